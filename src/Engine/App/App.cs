@@ -1,0 +1,91 @@
+namespace Roamly.Engine;
+
+/// <summary>
+/// One running game: owns the modules of the engine and runs the frame. Everything happens on the thread that made it; a test can
+/// have an app of its own on each thread.
+/// </summary>
+public sealed class App : IDisposable
+{
+    [ThreadStatic]
+    static App? _current;
+
+    readonly SynchronizationContext? _before = SynchronizationContext.Current;
+
+    public App()
+    {
+        if (_current != null)
+            throw new InvalidOperationException("An app runs on this thread already.");
+        _current = this;
+        Clock = new();
+        Queue = new(Clock);
+        Routines = new(Clock);
+        World = new();
+        Screen = new();
+        Renderer = new(this);
+        Screen.Resized += World.Changed;
+        SynchronizationContext.SetSynchronizationContext(Queue);
+    }
+
+    /// <summary>The app of this thread.</summary>
+    public static App Current => _current ?? throw new InvalidOperationException("No app runs on this thread.");
+
+    /// <summary>Raised when the window gains or loses the keyboard.</summary>
+    public event Action<bool>? FocusChanged;
+
+    public Clock Clock { get; }
+    public FrameQueue Queue { get; }
+    public Routines Routines { get; }
+    public World World { get; }
+    public Screen Screen { get; }
+    public Renderer Renderer { get; }
+
+    public bool HasFocus { get; private set; } = true;
+
+    /// <summary>Whether the game has asked to end.</summary>
+    public bool IsEnding { get; private set; }
+
+    /// <summary>One frame, in the order on which the whole game relies.</summary>
+    /// <param name="seconds">Real time since the last one.</param>
+    /// <param name="surface">Where to draw if anything has changed.</param>
+    public void Frame(double seconds, ISurface? surface = null)
+    {
+        Clock.Advance(seconds);
+        Queue.Run(Moment.FixedStep);
+        // input, pointer events
+        World.StartNewcomers();
+        World.Update();
+        Queue.Run(Moment.Update);
+        Routines.Update();
+        // tweens, clips, state machines
+        World.LateUpdate();
+        Queue.Run(Moment.EndOfFrame);
+        Renderer.Arrange();
+        if (surface != null && World.IsChanged)
+            Renderer.Draw(surface);
+        World.Sweep();
+    }
+
+    public void SetFocus(bool focused)
+    {
+        if (HasFocus == focused)
+            return;
+        HasFocus = focused;
+        FocusChanged?.Invoke(focused);
+    }
+
+    /// <summary>Ends the program after this frame.</summary>
+    public void End() => IsEnding = true;
+
+    /// <summary>Ends everything that lives, scene by scene, the persistent objects last.</summary>
+    public void Dispose()
+    {
+        if (_current != this)
+            return;
+        World.Scenes.UnloadAll();
+        foreach (var root in World.Scenes.Persistent.Roots.Reverse().ToArray())
+            World.DestroyNow(root);
+        Renderer.Dispose();
+        SynchronizationContext.SetSynchronizationContext(_before);
+        _current = null;
+    }
+}

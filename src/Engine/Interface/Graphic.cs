@@ -1,0 +1,22 @@
+namespace Roamly.Engine;
+
+/// <summary>Something that shows in a rectangle of a canvas.</summary>
+public abstract class Graphic : Component
+{
+    /// <summary>Multiplied with what it shows.</summary>
+    public Colour Colour
+    {
+        get;
+        set
+        {
+            field = value;
+            Object?.World.Changed();
+        }
+    } = Colour.White;
+
+    /// <summary>Whether a pointer over it meets it. Input of the world ignores every point over such a graphic.</summary>
+    public bool TakesHits { get; set; } = true;
+
+    /// <summary>Draws it; the painter stands in the object's place.</summary>
+    internal abstract void Draw(Painter painter);
+}
