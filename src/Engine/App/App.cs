@@ -37,6 +37,7 @@ public sealed class App : IDisposable
     public Routines Routines { get; }
     public World World { get; }
     public Screen Screen { get; }
+    public RawInput RawInput { get; } = new();
     public Renderer Renderer { get; }
 
     public bool HasFocus { get; private set; } = true;
@@ -52,6 +53,7 @@ public sealed class App : IDisposable
         Clock.Advance(seconds);
         Queue.Run(Moment.FixedStep);
         // input, pointer events
+        RawInput.Clear();
         World.StartNewcomers();
         World.Update();
         Queue.Run(Moment.Update);
