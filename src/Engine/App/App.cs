@@ -21,6 +21,7 @@ public sealed class App : IDisposable
         Routines = new(Clock);
         World = new();
         Screen = new();
+        Input = new(RawInput);
         Renderer = new(this);
         Screen.Resized += World.Changed;
         SynchronizationContext.SetSynchronizationContext(Queue);
@@ -38,6 +39,7 @@ public sealed class App : IDisposable
     public World World { get; }
     public Screen Screen { get; }
     public RawInput RawInput { get; } = new();
+    public Input Input { get; }
     public Renderer Renderer { get; }
 
     public bool HasFocus { get; private set; } = true;
@@ -52,7 +54,8 @@ public sealed class App : IDisposable
     {
         Clock.Advance(seconds);
         Queue.Run(Moment.FixedStep);
-        // input, pointer events
+        Input.Update();
+        // pointer events of the interface
         RawInput.Clear();
         World.StartNewcomers();
         World.Update();
