@@ -6,9 +6,23 @@ namespace Roamly.Engine;
 /// <summary>Everything that can be seen, and the order in which it is drawn.</summary>
 public sealed class Renderer(App app) : IDisposable
 {
+    /// <summary>What lies around the canvas in a window of an unusual shape.</summary>
+    static readonly SKColor Surroundings = new(0xff2a1f3d);
+
+    static readonly Comparison<Visual> FromBackToFront = (a, b) =>
+    {
+        int order = a.SortingLayer.CompareTo(b.SortingLayer);
+        if (order == 0)
+            order = a.SortingOrder.CompareTo(b.SortingOrder);
+        if (order == 0)
+            order = b.SortedDepth.CompareTo(a.SortedDepth);
+        return order != 0 ? order : a.Arrival.CompareTo(b.Arrival);
+    };
+
     readonly List<Visual> _visuals = [];
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
+    int _arrivals;
     bool _unsorted;
 
     /// <summary>The first camera that draws, or none.</summary>
@@ -28,11 +42,20 @@ public sealed class Renderer(App app) : IDisposable
 
     internal void Add(Visual visual)
     {
+        if (visual.Arrival == 0)
+            visual.Arrival = ++_arrivals;
         _visuals.Add(visual);
+        if (visual is Canvas canvas)
+            _canvases.Add(canvas);
         OrderChanged();
     }
 
-    internal void Remove(Visual visual) => _visuals.Remove(visual);
+    internal void Remove(Visual visual)
+    {
+        _visuals.Remove(visual);
+        if (visual is Canvas canvas)
+            _canvases.Remove(canvas);
+    }
 
     internal void Add(Camera camera)
     {
@@ -42,19 +65,11 @@ public sealed class Renderer(App app) : IDisposable
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
 
-    internal void Add(Canvas canvas)
-    {
-        _canvases.Add(canvas);
-        OrderChanged();
-    }
-
-    internal void Remove(Canvas canvas) => _canvases.Remove(canvas);
-
     /// <summary>Gives every canvas its size and lays out what is in it.</summary>
     internal void Arrange()
     {
-        foreach (var canvas in _canvases)
-            canvas.Arrange();
+        for (int i = 0; i < _canvases.Count; i++)
+            _canvases[i].Arrange();
     }
 
     internal void Draw(ISurface surface)
@@ -63,7 +78,7 @@ public sealed class Renderer(App app) : IDisposable
         Sort();
         var canvas = surface.Begin();
         canvas.ResetMatrix();
-        canvas.Clear(new SKColor(0xff2a1f3d));
+        canvas.Clear(Surroundings);
         var screen = app.Screen;
         canvas.Save();
         canvas.ClipRect(SKRect.Create(screen.Pixels.Min.X, screen.Pixels.Min.Y, screen.Pixels.Width, screen.Pixels.Height));
@@ -71,9 +86,9 @@ public sealed class Renderer(App app) : IDisposable
         foreach (var camera in _cameras)
             Draw(painter, camera);
         painter.View = ScreenToPixels(screen);
-        foreach (var overlay in _canvases)
-            if (overlay.Mode == CanvasMode.Overlay)
-                overlay.DrawTree(painter);
+        foreach (var visual in _visuals)
+            if (visual is Canvas { Mode: CanvasMode.Overlay })
+                visual.Draw(painter);
         canvas.Restore();
         surface.Present();
     }
@@ -88,28 +103,21 @@ public sealed class Renderer(App app) : IDisposable
         painter.View = camera.ToPixels(app.Screen);
         if (camera.Background.Alpha > 0)
             painter.Canvas.DrawColor(camera.Background.Bytes);
-        var view = camera.View;
         foreach (var visual in _visuals)
-        {
-            if ((camera.LayerMask & 1 << visual.Object.Layer) == 0)
-                continue;
-            var bounds = visual.Bounds;
-            if (Box.Between(new(bounds.Min.X, bounds.Min.Y), new(bounds.Max.X, bounds.Max.Y)).Touches(view))
+            if (visual.IsSeenBy(camera))
                 visual.Draw(painter);
-        }
     }
 
     void Sort()
     {
-        if (!_unsorted)
-            return;
+        foreach (var visual in _visuals)
+        {
+            float depth = visual.Transform.Position.Z;
+            _unsorted |= depth != visual.SortedDepth;
+            visual.SortedDepth = depth;
+        }
+        if (_unsorted)
+            _visuals.Sort(FromBackToFront);
         _unsorted = false;
-        // Stable: what stands at the same place keeps the order in which it came.
-        var sorted = _visuals.OrderBy(static visual => visual.SortingLayer).ThenBy(static visual => visual.SortingOrder).ToArray();
-        _visuals.Clear();
-        _visuals.AddRange(sorted);
-        var canvases = _canvases.OrderBy(static canvas => canvas.SortingOrder).ToArray();
-        _canvases.Clear();
-        _canvases.AddRange(canvases);
     }
 }

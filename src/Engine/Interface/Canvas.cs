@@ -11,41 +11,67 @@ public enum CanvasMode
 }
 
 /// <summary>The root of a part of the interface. Its children are drawn in the order of the tree, later ones in front.</summary>
-public sealed class Canvas : Component
+public sealed class Canvas : Visual
 {
-    public CanvasMode Mode { get; set; }
-
-    /// <summary>Canvases with a higher number lie in front.</summary>
-    public int SortingOrder
+    public CanvasMode Mode
     {
         get;
         set
         {
             field = value;
-            App.Current.Renderer.OrderChanged();
+            Object?.World.Changed();
         }
     }
 
-    protected internal override void OnEnabled()
+    /// <summary>The camera in front of which it hangs in the mode <see cref="CanvasMode.Camera"/>; no other camera sees it.</summary>
+    public Camera? Camera
     {
-        App.Current.Renderer.Add(this);
-        Arrange();
+        get;
+        set
+        {
+            field = value;
+            Object?.World.Changed();
+        }
     }
 
-    protected internal override void OnDisabled() => App.Current.Renderer.Remove(this);
+    /// <summary>How far in front of its camera it hangs.</summary>
+    public float PlaneDistance { get; set; } = 10;
+
+    public override Bounds Bounds => Bounds.Of(Rect.Area, Transform.ToWorld);
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        Arrange();
+    }
 
     internal void Arrange()
     {
         if (Mode == CanvasMode.Overlay)
-        {
-            var size = App.Current.Screen.Size;
-            Rect.Size = size;
-            Rect.LocalPosition = new Vector3(size * Rect.Pivot, 0);
-        }
+            Fill(new(Vector2.Zero, App.Current.Screen.Size), 0);
+        else if (Mode == CanvasMode.Camera && Camera.Exists())
+            Fill(Camera.View, Camera.Transform.Position.Z + PlaneDistance);
         TellSizes(Rect);
     }
 
-    internal void DrawTree(Painter painter) => Draw(painter, Rect);
+    internal override bool IsSeenBy(Camera camera) =>
+        Mode switch
+        {
+            CanvasMode.Overlay => false,
+            CanvasMode.Camera => camera == Camera,
+            _ => base.IsSeenBy(camera),
+        };
+
+    internal override void Draw(Painter painter) => Draw(painter, Rect);
+
+    /// <summary>Covers a part of the world with the whole canvas, whose height never changes.</summary>
+    void Fill(Box view, float depth)
+    {
+        float scale = view.Height / Screen.Height;
+        Rect.LocalScale = new(scale, scale, 1);
+        Rect.Size = view.Size / scale;
+        Rect.Position = new(view.Min + view.Size * Rect.Pivot, depth);
+    }
 
     static void TellSizes(RectTransform rect)
     {
