@@ -8,6 +8,9 @@ namespace Roamly.Engine;
 /// </summary>
 public sealed class HeadlessHost : IDisposable
 {
+    /// <summary>Milliseconds that <see cref="RunUntil"/> waits at least before it gives up.</summary>
+    const long Patience = 5000;
+
     public HeadlessHost(int width = 1080, int height = 1920)
     {
         App = new();
@@ -26,11 +29,15 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Runs frames until the condition holds; too many are an error.</summary>
     public void RunUntil(Func<bool> condition, int mostFrames = 3600)
     {
-        for (int i = 0; i < mostFrames; i++)
+        // Other threads need real time, however fast the frames go.
+        long start = Environment.TickCount64;
+        for (int i = 0; i < mostFrames || Environment.TickCount64 - start < Patience; i++)
         {
             if (condition())
                 return;
             Run();
+            if (i >= mostFrames)
+                Thread.Sleep(1);
         }
         throw new TimeoutException($"It did not happen within {mostFrames} frames.");
     }
