@@ -1,0 +1,11 @@
+using Code.Logic;
+using Code.Services.Addressables;
+
+namespace Code.Data;
+
+/// <summary>What every mode's level record can say.</summary>
+public interface ILevelDescriptor : IUniquelyIdentifiable
+{
+    /// <summary>All content that the level needs.</summary>
+    IEnumerable<ContentReference> GetContentReferences(LevelQuality quality);
+}

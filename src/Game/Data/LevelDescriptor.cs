@@ -1,0 +1,53 @@
+using Code.Logic;
+using Code.Services.Addressables;
+
+namespace Code.Data;
+
+/// <summary>One level of the main journey, as authored.</summary>
+public sealed record LevelDescriptor : ILevelDescriptor
+{
+    /// <summary>Names this version of the level; order lists use it.</summary>
+    public string UID = "";
+
+    /// <summary>Names the level across its versions; progress hangs on it.</summary>
+    public string ID = "";
+
+    /// <summary>The text that names it. Its first two letters are its country.</summary>
+    public string DisplayedName = "";
+
+    public ContentReference? Preview,
+        Ground,
+        Level;
+
+    /// <summary>How many items there are to find.</summary>
+    public int ItemsCount;
+
+    public ContentReference? Flag;
+    public QualityPreset[] Presets = [];
+
+    /// <summary>How its picture looks without colours.</summary>
+    public float ColorSwapPow = .75f,
+        ColorSwapMul = 1.75f;
+
+    public string GetUID() => UID;
+
+    /// <summary>The text that names its country.</summary>
+    public string GetCountryName() => "county_" + DisplayedName[..2];
+
+    public IEnumerable<ContentReference> GetContentReferences(LevelQuality quality) =>
+        new[] { Level, Preview, Ground }.Where(reference => !reference.IsNullOrEmpty()).Concat(GetContentBackground(quality))!;
+
+    public IEnumerable<ContentReference> GetContentBackground(LevelQuality quality) =>
+        from preset in Presets
+        where preset.Quality == quality
+        from background in preset.Backgrounds
+        where !background.IsNullOrEmpty()
+        select background;
+}
+
+/// <summary>The backgrounds of a level in one quality.</summary>
+public sealed class QualityPreset
+{
+    public LevelQuality Quality;
+    public ContentReference?[] Backgrounds = [];
+}

@@ -1,0 +1,26 @@
+using Code.Core.GamePart;
+
+namespace Code.Logic;
+
+/// <summary>How much of a level there is to find. A level that was started keeps it, whatever the configuration says later.</summary>
+public class LevelPackDataSave
+{
+    /// <summary>The places of the level order that it is for, such as "0-4,10"; empty for all.</summary>
+    public string Levels = "";
+
+    /// <summary>How many kinds of items.</summary>
+    public int PackCount = 12;
+
+    /// <summary>How many items of each kind.</summary>
+    public int PackSize = 5;
+
+    /// <summary>The most kinds that a Double level hides, in pairs.</summary>
+    public int DoublePackCount = 30;
+
+    public StageData[] Stages =
+    [
+        new() { ItemCount = 5, PackCount = 3 },
+        new() { ItemCount = 5, PackCount = 4 },
+        new() { ItemCount = 5, PackCount = 5 },
+    ];
+}
