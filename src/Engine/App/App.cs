@@ -23,6 +23,7 @@ public sealed class App : IDisposable
         Screen = new();
         Input = new(RawInput);
         Renderer = new(this);
+        Picking = new(this);
         Screen.Resized += World.Changed;
         SynchronizationContext.SetSynchronizationContext(Queue);
     }
@@ -41,6 +42,7 @@ public sealed class App : IDisposable
     public RawInput RawInput { get; } = new();
     public Input Input { get; }
     public Renderer Renderer { get; }
+    public Picking Picking { get; }
 
     public bool HasFocus { get; private set; } = true;
 
@@ -56,6 +58,7 @@ public sealed class App : IDisposable
         Queue.Run(Moment.FixedStep);
         Input.Update();
         // pointer events of the interface
+        Picking.Update();
         RawInput.Clear();
         World.StartNewcomers();
         World.Update();

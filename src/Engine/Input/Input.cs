@@ -3,16 +3,35 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Makes pointers of what the devices report. The interface follows <see cref="PointerEvents"/>; a game that wants touches or
-/// gestures finds them here as well.
+/// Makes pointers of what the devices report, and from them what a game likes to read: a list of touches, or maps of actions. The
+/// interface follows <see cref="PointerEvents"/>.
 /// </summary>
-public sealed class Input(RawInput raw)
+public sealed class Input
 {
     /// <summary>More fingers at once are not followed.</summary>
     const int MostFingers = 10;
 
-    readonly Pointer[] _pointers = [.. Enumerable.Range(0, 1 + MostFingers).Select(static id => new Pointer(id))];
+    /// <summary>What one notch of the wheel adds to its control.</summary>
+    const float Notch = 120;
+
+    readonly RawInput _raw;
+    readonly Dictionary<string, InputControl> _controls = [];
+    readonly InputControl _wheel;
+    readonly Pointer[] _pointers = new Pointer[1 + MostFingers];
     readonly List<PointerEvent> _events = [];
+    readonly List<ActionMap> _maps = [];
+
+    public Input(RawInput raw)
+    {
+        _raw = raw;
+        _wheel = Have("<Mouse>/scroll/y");
+        _pointers[Pointer.Mouse] = new(Pointer.Mouse, Have("<Mouse>/leftButton"), Have("<Mouse>/position"));
+        for (int i = 0; i < MostFingers; i++)
+            _pointers[1 + i] = new(1 + i, Have($"<Touchscreen>/touch{i}/press"), Have($"<Touchscreen>/touch{i}/position"));
+        // A pen reports itself as a mouse, so its own controls stay at rest.
+        Have("<Pen>/press");
+        Have("<Pen>/position");
+    }
 
     /// <summary>Raised in every frame before its reports are worked through.</summary>
     public event Action? BeforeUpdate;
@@ -23,6 +42,11 @@ public sealed class Input(RawInput raw)
     /// <summary>The mouse and all fingers there can be; the place in the list is the number of the pointer.</summary>
     public IReadOnlyList<Pointer> Pointers => _pointers;
 
+    public Touches Touches { get; } = new();
+
+    /// <summary>How many notches the wheel has turned since the last frame; over the interface it doesn't count.</summary>
+    public float Wheel { get; private set; }
+
     /// <summary>The interface, once there is one.</summary>
     public IInputCover? Cover { get; set; }
 
@@ -31,27 +55,39 @@ public sealed class Input(RawInput raw)
 
     internal void Update()
     {
-        _events.Clear();
         BeforeUpdate?.Invoke();
-        foreach (var report in raw.Events)
-            Handle(report);
+        _events.Clear();
+        Touches.NextFrame();
+        Wheel = 0;
+        Set(_wheel, Vector2.Zero);
+        for (int i = 0; i < _raw.Events.Count; i++)
+            Handle(_raw.Events[i]);
     }
+
+    internal void Add(ActionMap map) => _maps.Add(map);
+
+    internal void Remove(ActionMap map) => _maps.Remove(map);
+
+    internal InputControl Control(string path) =>
+        _controls.TryGetValue(path, out var control) ? control : throw new FormatException($"No device has '{path}'.");
 
     void Handle(in RawEvent report)
     {
+        var mouse = _pointers[Pointer.Mouse];
         switch (report.Kind)
         {
             case RawKind.MouseMoved:
-                Move(_pointers[Pointer.Mouse], report.Point);
+                Move(mouse, report.Point);
                 break;
             case RawKind.MousePressed when report.Number == 0:
-                Press(_pointers[Pointer.Mouse], report.Point);
+                Press(mouse, report.Point);
                 break;
             case RawKind.MouseReleased when report.Number == 0:
-                Lift(_pointers[Pointer.Mouse], report.Point, PointerChange.Released);
+                Lift(mouse, report.Point, PointerChange.Released);
                 break;
             case RawKind.Wheel:
-                _events.Add(new(Pointer.Mouse, PointerChange.Scrolled, report.Point, report.Steps));
+                Move(mouse, report.Point);
+                Scroll(mouse, report.Steps);
                 break;
             case RawKind.FingerPressed when FreeFinger() is { } free:
                 free.Finger = report.Number;
@@ -62,6 +98,9 @@ public sealed class Input(RawInput raw)
                 break;
             case RawKind.FingerReleased when Finger(report.Number) is { } finger:
                 Lift(finger, report.Point, PointerChange.Released);
+                break;
+            case RawKind.FingerLost when Finger(report.Number) is { } finger:
+                Lift(finger, finger.Point, PointerChange.Cancelled);
                 break;
             case RawKind.FocusLost:
                 foreach (var pointer in _pointers)
@@ -75,7 +114,8 @@ public sealed class Input(RawInput raw)
         if (pointer.Point == point)
             return;
         pointer.Point = point;
-        _events.Add(new(pointer.Id, PointerChange.Moved, point));
+        Tell(new(pointer.Id, PointerChange.Moved, point));
+        Set(pointer.PositionControl, point);
     }
 
     void Press(Pointer pointer, Vector2 point)
@@ -84,17 +124,46 @@ public sealed class Input(RawInput raw)
             return;
         pointer.Point = point;
         pointer.IsDown = true;
-        _events.Add(new(pointer.Id, PointerChange.Pressed, point));
+        Tell(new(pointer.Id, PointerChange.Pressed, point));
+        // First the place, then the press: an action starts where the pointer went down.
+        Set(pointer.PositionControl, point);
+        Set(pointer.PressControl, Vector2.UnitX);
     }
 
     void Lift(Pointer pointer, Vector2 point, PointerChange change)
     {
         if (!pointer.IsDown)
             return;
-        pointer.Point = point;
+        Move(pointer, point);
         pointer.IsDown = false;
-        _events.Add(new(pointer.Id, change, point));
+        Tell(new(pointer.Id, change, point));
+        Set(pointer.PressControl, Vector2.Zero, isInterrupted: change == PointerChange.Cancelled);
     }
+
+    void Scroll(Pointer mouse, Vector2 steps)
+    {
+        Tell(new(mouse.Id, PointerChange.Scrolled, mouse.Point, steps));
+        if (!IsCovered(mouse.Point))
+            Wheel += steps.Y;
+        Set(_wheel, new(_wheel.Value.X + steps.Y * Notch, 0));
+    }
+
+    void Tell(in PointerEvent change)
+    {
+        _events.Add(change);
+        Touches.Follow(change);
+    }
+
+    void Set(InputControl control, Vector2 value, bool isInterrupted = false)
+    {
+        if (control.Value == value)
+            return;
+        control.Value = value;
+        for (int i = _maps.Count - 1; i >= 0; i--)
+            _maps[i].Refresh(isInterrupted);
+    }
+
+    InputControl Have(string path) => _controls[path] = new();
 
     Pointer? FreeFinger() => Array.Find(_pointers, static pointer => pointer is { Id: > Pointer.Mouse, IsDown: false });
 

@@ -7,7 +7,12 @@ public sealed class Pointer
 {
     public const int Mouse = 0;
 
-    internal Pointer(int id) => Id = id;
+    internal Pointer(int id, InputControl press, InputControl position)
+    {
+        Id = id;
+        PressControl = press;
+        PositionControl = position;
+    }
 
     /// <summary>0 is the mouse or the pen; fingers count from 1.</summary>
     public int Id { get; }
@@ -19,4 +24,7 @@ public sealed class Pointer
 
     /// <summary>Which finger of the system it follows.</summary>
     internal long Finger { get; set; }
+
+    internal InputControl PressControl { get; }
+    internal InputControl PositionControl { get; }
 }

@@ -12,6 +12,9 @@ public enum RawKind
     FingerPressed,
     FingerMoved,
     FingerReleased,
+
+    /// <summary>The system has taken the finger for something else.</summary>
+    FingerLost,
     KeyPressed,
     KeyReleased,
     Text,

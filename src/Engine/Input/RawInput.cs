@@ -14,7 +14,14 @@ public sealed class RawInput
     /// <summary>Set while a text is being edited: only then the system is asked for letters.</summary>
     public bool WantsText { get; set; }
 
-    public void Report(RawEvent happened) => _events.Add(happened);
+    public void Report(RawEvent happened)
+    {
+        // A mouse can move a thousand times a second: only where it has come to matters.
+        if (_events.Count > 0 && happened.Kind is RawKind.MouseMoved or RawKind.FingerMoved)
+            if (_events[^1] is var last && last.Kind == happened.Kind && last.Number == happened.Number)
+                _events.RemoveAt(_events.Count - 1);
+        _events.Add(happened);
+    }
 
     internal void Clear() => _events.Clear();
 }

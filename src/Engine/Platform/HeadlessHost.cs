@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Roamly.Engine;
@@ -42,6 +43,65 @@ public sealed class HeadlessHost : IDisposable
         throw new TimeoutException($"It did not happen within {mostFrames} frames.");
     }
 
+    /// <summary>Puts the mouse button down at a point of the canvas, or a finger; fingers count from 1.</summary>
+    public void Press(Vector2 point, int finger = 0) =>
+        Report(finger == 0 ? RawKind.MousePressed : RawKind.FingerPressed, point, finger);
+
+    public void Move(Vector2 point, int finger = 0) =>
+        Report(finger == 0 ? RawKind.MouseMoved : RawKind.FingerMoved, point, finger);
+
+    public void Release(Vector2 point, int finger = 0) =>
+        Report(finger == 0 ? RawKind.MouseReleased : RawKind.FingerReleased, point, finger);
+
+    /// <summary>A short tap that the game has worked through when this returns.</summary>
+    public void Tap(Vector2 point, int finger = 0)
+    {
+        Press(point, finger);
+        Run(3);
+        Release(point, finger);
+        Run();
+    }
+
+    /// <summary>Presses, moves evenly and lets go at the end without stopping, as a hand does that throws.</summary>
+    public void Drag(Vector2 from, Vector2 to, int frames = 10, int finger = 0)
+    {
+        Press(from, finger);
+        for (int i = 1; i <= frames; i++)
+        {
+            Run();
+            Move(Vector2.Lerp(from, to, i / (float)frames), finger);
+        }
+        Run();
+        Release(to, finger);
+        Run();
+    }
+
+    /// <summary>Two fingers on a level line around a point, from one distance between them to another.</summary>
+    public void Pinch(Vector2 centre, float from, float to, int frames = 10)
+    {
+        Vector2 Side(float distance) => new(distance / 2, 0);
+        Press(centre - Side(from), 1);
+        Press(centre + Side(from), 2);
+        for (int i = 1; i <= frames; i++)
+        {
+            Run();
+            var side = Side(float.Lerp(from, to, i / (float)frames));
+            Move(centre - side, 1);
+            Move(centre + side, 2);
+        }
+        Run();
+        Release(centre - Side(to), 1);
+        Release(centre + Side(to), 2);
+        Run();
+    }
+
+    /// <summary>Turns the wheel by notches, up being more than 0.</summary>
+    public void Scroll(Vector2 point, float notches)
+    {
+        App.RawInput.Report(new(RawKind.Wheel, point, Steps: new(0, notches)));
+        Run();
+    }
+
     /// <summary>What the window would show now.</summary>
     public SKBitmap Picture()
     {
@@ -53,4 +113,6 @@ public sealed class HeadlessHost : IDisposable
     }
 
     public void Dispose() => App.Dispose();
+
+    void Report(RawKind kind, Vector2 point, int number) => App.RawInput.Report(new(kind, point, number));
 }
