@@ -19,6 +19,7 @@ public sealed class App : IDisposable
         Clock = new();
         Queue = new(Clock);
         Routines = new(Clock);
+        Motion = new(Clock);
         World = new();
         Screen = new();
         Input = new(RawInput);
@@ -37,6 +38,7 @@ public sealed class App : IDisposable
     public Clock Clock { get; }
     public FrameQueue Queue { get; }
     public Routines Routines { get; }
+    public Motion Motion { get; }
     public World World { get; }
     public Screen Screen { get; }
     public RawInput RawInput { get; } = new();
@@ -64,7 +66,7 @@ public sealed class App : IDisposable
         World.Update();
         Queue.Run(Moment.Update);
         Routines.Update();
-        // tweens, clips, state machines
+        Motion.Update();
         World.LateUpdate();
         Queue.Run(Moment.EndOfFrame);
         Renderer.Arrange();

@@ -54,8 +54,10 @@ public sealed class Scenes
         Unloaded?.Invoke(scene);
     }
 
+    /// <summary>Unloads every scene. Nothing goes on moving, not even on objects that stay.</summary>
     public void UnloadAll()
     {
+        App.Current.Motion.Tweens.KillAll();
         foreach (var scene in _loaded.ToArray())
             Unload(scene);
     }
