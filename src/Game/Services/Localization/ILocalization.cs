@@ -1,0 +1,10 @@
+namespace Code.Services.Localization;
+
+/// <summary>The texts of the game in the player's language.</summary>
+public interface ILocalization
+{
+    event Action? OnChangeLanguage;
+
+    /// <summary>The text of this id, or nothing if there is none.</summary>
+    string? GetLocalizedString(string id);
+}

@@ -1,0 +1,31 @@
+namespace Code.Services.Localization;
+
+/// <summary>Shows a text of the game in a label, and again when the language changes.</summary>
+public sealed class LocalizationPicker : Component
+{
+    ILocalization? _texts;
+
+    public Label Text { get; set; } = null!;
+
+    public string LocalizationId { get; set; } = "";
+
+    public void Construct(ILocalization texts)
+    {
+        _texts = texts;
+        _texts.OnChangeLanguage += ChangeLanguage;
+        ChangeLanguage();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_texts != null)
+            _texts.OnChangeLanguage -= ChangeLanguage;
+    }
+
+    /// <summary>A missing text leaves the label as it is.</summary>
+    void ChangeLanguage()
+    {
+        if (_texts!.GetLocalizedString(LocalizationId) is { Length: > 0 } text)
+            Text.Text = text;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Code.UI.Look;
+
+/// <summary>
+/// What templates are written with: drawings and words at the places that the design gives them. See <see cref="Sheet"/> for how
+/// places are measured. Drawings take hits, words do not.
+/// </summary>
+public static partial class Builder
+{
+    /// <summary>An empty rectangle, to move, fade or switch off what hangs on it.</summary>
+    public static SceneObject Group(this SceneObject on, string name, Place place)
+    {
+        var group = new SceneObject(name, on.Transform);
+        Sheet.Lay(group.Rect, place);
+        return group;
+    }
+
+    /// <summary>The same as large as the object itself.</summary>
+    public static SceneObject Layer(this SceneObject on, string name)
+    {
+        var layer = new SceneObject(name, on.Transform);
+        layer.Rect.Stretch();
+        return layer;
+    }
+
+    public static ArtImage Image(this SceneObject on, Art.Drawing drawing, Place place)
+    {
+        var image = on.Group(drawing.GetType().Name, place).Add<ArtImage>();
+        image.Art = new Drawn(drawing);
+        return image;
+    }
+
+    /// <summary>Around a point, in its natural size or in another width.</summary>
+    public static ArtImage Image(this SceneObject on, Art.Drawing drawing, float x, float y, float width = 0) =>
+        on.Image(drawing, Around(drawing, x, y, width));
+
+    /// <summary>One line around a point. Room is the greatest width: a long translation shrinks into it.</summary>
+    public static Label Label(
+        this SceneObject on,
+        Words words,
+        float x,
+        float y,
+        float letters,
+        Art.Role role = Art.Role.ExtraBold,
+        Colour? colour = null,
+        TextAlign align = TextAlign.Centre,
+        float room = 900
+    )
+    {
+        float left = align switch
+        {
+            TextAlign.Left => x,
+            TextAlign.Right => x - room,
+            _ => x - room / 2,
+        };
+        return on.Label(words, (left, y - letters, room, letters * 2), letters, role, colour, align);
+    }
+
+    /// <summary>Words in a rectangle, on one line or, as a paragraph, on several.</summary>
+    public static Label Label(
+        this SceneObject on,
+        Words words,
+        Place place,
+        float letters,
+        Art.Role role = Art.Role.ExtraBold,
+        Colour? colour = null,
+        TextAlign align = TextAlign.Centre,
+        bool paragraph = false
+    )
+    {
+        var label = on.Group(words.Text, place).Add<Label>();
+        label.Text = words.Text;
+        label.Font = new RoleFont(role);
+        label.Letters = letters;
+        label.Colour = colour ?? RoleFont.ColourOf(role);
+        label.Align = align;
+        label.BreaksLines = paragraph;
+        label.TakesHits = false;
+        if (words.IsId)
+            label.Object.Add<Services.Localization.LocalizationPicker>(picker =>
+                (picker.Text, picker.LocalizationId) = (label, words.Text)
+            );
+        return label;
+    }
+
+    static Place Around(Art.Drawing drawing, float x, float y, float width)
+    {
+        var size = drawing.Size;
+        float scale = width > 0 ? width / size.Width : 1;
+        return Place.Around(x, y, size.Width * scale, size.Height * scale);
+    }
+}
