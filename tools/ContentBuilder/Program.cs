@@ -1,1 +1,21 @@
-System.Console.WriteLine("Roamly content builder");
+using System.Diagnostics;
+using Roamly.ContentBuilder;
+
+var watch = Stopwatch.StartNew();
+string root = Path.GetFullPath(args.ElementAtOrDefault(1) ?? ".");
+var repository = new Repository(root);
+string shelf = Environment.GetEnvironmentVariable("ROAMLY_CONTENT_CACHE") ?? repository.At("artifacts/content-cache");
+try
+{
+    var levels = repository.Recipes("content/levels").Select(LevelRecipe.Read).ToArray();
+    Job[] jobs = [.. levels.Select(level => new LevelJob(level)), new ContentListJob(levels)];
+    int done = new Workshop(repository, shelf, repository.At("artifacts/content")).Build(jobs);
+    if (done > 0)
+        Console.WriteLine($"content: {done} of {jobs.Length} jobs done in {watch.Elapsed.TotalSeconds:F1} s");
+    return 0;
+}
+catch (ContentError error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

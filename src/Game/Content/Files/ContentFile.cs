@@ -1,0 +1,26 @@
+namespace Roamly.Game.Content.Files;
+
+/// <summary>The root of all content: the lists of levels and collections. It lies under the key <see cref="Key"/>.</summary>
+/// <param name="Levels">The main levels, in the order of the journey.</param>
+/// <param name="Collections">Keys of the item collections.</param>
+public sealed record ContentFile(IReadOnlyList<LevelEntry> Levels, IReadOnlyList<string> Collections)
+{
+    public const string Key = "content";
+}
+
+/// <summary>What the game knows of a level before it loads it. Pictures are named by their content keys.</summary>
+/// <param name="UID">Names this version of the level; order lists use it.</param>
+/// <param name="ID">Names the level across versions; progress hangs on it.</param>
+/// <param name="DisplayedName">The text key of its name; the first two letters give the country.</param>
+/// <param name="Level">The key of its <see cref="LevelFile"/>.</param>
+/// <param name="Backgrounds">Pictures without the items, one for each background of the level.</param>
+public sealed record LevelEntry(
+    string UID,
+    string ID,
+    string DisplayedName,
+    string Preview,
+    string Level,
+    int ItemsCount,
+    string Flag,
+    IReadOnlyList<string> Backgrounds
+);

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Roamly.Game.Content.Files;
+
+/// <summary>
+/// One level: a picture without its items, and everything that is put on it. All places are pixels of the picture, from its
+/// upper left; <see cref="InWorld"/> turns them into places of the world.
+/// </summary>
+/// <param name="Picture">The key of the picture.</param>
+/// <param name="Size">Its size in pixels: the corner opposite the first.</param>
+/// <param name="Bounds">The part in which the camera begins its limits; usually a small box in the middle.</param>
+/// <param name="Atlas">The key of the image that holds the sprites and covers of items and points.</param>
+/// <param name="Collection">The key of the collection with the level's own kinds.</param>
+public sealed record LevelFile(
+    string ID,
+    string Picture,
+    PixelPoint Size,
+    PixelRect Bounds,
+    string Atlas,
+    string Collection,
+    IReadOnlyList<LevelItem> Items,
+    IReadOnlyList<LevelPoint> Points
+)
+{
+    /// <summary>Picture pixels in one unit of the world.</summary>
+    public const float PixelsPerUnit = 100;
+
+    /// <summary>A place of the picture in the world: the picture's middle is at the origin, and y points up.</summary>
+    public Vector2 InWorld(float x, float y) => new((x - Size.X / 2f) / PixelsPerUnit, (Size.Y / 2f - y) / PixelsPerUnit);
+}
+
+/// <summary>A thing to find, placed with care. Its sprite already has the light of the spot.</summary>
+/// <param name="Id">Saved finds name it: it stays the same when the level is drawn anew.</param>
+/// <param name="Kind">The key of its kind in the collection.</param>
+/// <param name="Foot">Where the sprite's pivot stands.</param>
+/// <param name="Order">Its sorting order; the cover has the next one.</param>
+/// <param name="Box">What the player may tap.</param>
+/// <param name="Visible">The share of it that can be seen.</param>
+/// <param name="Difficulty">From 0, seen at once, to 1, found last.</param>
+public sealed record LevelItem(
+    string Id,
+    string Kind,
+    PixelPoint Foot,
+    SpritePart Sprite,
+    CoverPart? Cover,
+    int Order,
+    PixelRect Box,
+    float Visible,
+    float Difficulty
+);
+
+/// <summary>A free place where any kind looks right, with the same foot, order and cover as an item.</summary>
+/// <param name="Light">The colour by which a sprite is multiplied here, as #rrggbb.</param>
+public sealed record LevelPoint(PixelPoint Foot, CoverPart? Cover, int Order, string Light);

@@ -1,0 +1,25 @@
+using Roamly.Engine;
+using Roamly.Game.Content.Files;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>The root file, which lists all levels and collections.</summary>
+sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels) : Job("content")
+{
+    public override IReadOnlyList<string> Inputs => ["content/levels", "src/Game/Content/Files", "tools/ContentBuilder"];
+
+    public override IEnumerable<Pack> Make() =>
+        [new("content", [new(ContentFile.Key, "Content", DataFile.Write(new ContentFile([.. levels.Select(Entry)], [])))])];
+
+    static LevelEntry Entry(LevelRecipe level) =>
+        new(
+            level.ID,
+            level.ID,
+            level.ID,
+            $"previews/{level.ID}",
+            $"levels/{level.ID}",
+            level.Kinds.Count * level.Each,
+            $"flags/{level.ID[..2]}",
+            [$"levels/{level.ID}/picture"]
+        );
+}
