@@ -45,6 +45,7 @@ public sealed class App : IDisposable
     public Input Input { get; }
     public Renderer Renderer { get; }
     public Picking Picking { get; }
+    public Composition Composition { get; } = new();
 
     public bool HasFocus { get; private set; } = true;
 

@@ -78,10 +78,7 @@ public sealed class SceneObject
         where T : Component, new()
     {
         var component = new T();
-        Attach(component);
-        set?.Invoke(component);
-        if (IsActiveInScene)
-            World.Wake(component);
+        Put(component, set);
         return component;
     }
 
@@ -143,6 +140,16 @@ public sealed class SceneObject
     public void Destroy() => World.Doom(this);
 
     public override string ToString() => Name;
+
+    /// <summary>Adds a component of a class that is known only at run time.</summary>
+    internal void Put<T>(T component, Action<T>? set)
+        where T : Component
+    {
+        Attach(component);
+        set?.Invoke(component);
+        if (IsActiveInScene)
+            World.Wake(component);
+    }
 
     internal void Detach(Component component) => _components.Remove(component);
 

@@ -157,7 +157,7 @@ public sealed class World
                 Mark(child.Object, active, touched);
     }
 
-    void Create(Component component)
+    internal void Create(Component component)
     {
         if (component.Life != Life.Unborn)
             return;
