@@ -11,7 +11,8 @@ public sealed class App : IDisposable
 
     readonly SynchronizationContext? _before = SynchronizationContext.Current;
 
-    public App()
+    /// <param name="dataFolder">Where everything is kept that outlives the run; it need not exist yet.</param>
+    public App(string? dataFolder = null)
     {
         if (_current != null)
             throw new InvalidOperationException("An app runs on this thread already.");
@@ -21,6 +22,8 @@ public sealed class App : IDisposable
         Routines = new(Clock);
         Motion = new(Clock);
         World = new();
+        DataFolder = dataFolder ?? Path.Combine(Path.GetTempPath(), $"roamly-{Guid.NewGuid():N}");
+        Content = new(Queue, World.Scenes, Path.Combine(DataFolder, "bundles"));
         Screen = new();
         Input = new(RawInput);
         Renderer = new(this);
@@ -40,12 +43,16 @@ public sealed class App : IDisposable
     public Routines Routines { get; }
     public Motion Motion { get; }
     public World World { get; }
+    public ContentSystem Content { get; }
     public Screen Screen { get; }
     public RawInput RawInput { get; } = new();
     public Input Input { get; }
     public Renderer Renderer { get; }
     public Picking Picking { get; }
     public Composition Composition { get; } = new();
+
+    /// <summary>The folder of everything that outlives the run.</summary>
+    public string DataFolder { get; }
 
     public bool HasFocus { get; private set; } = true;
 
@@ -96,6 +103,7 @@ public sealed class App : IDisposable
         foreach (var root in World.Scenes.Persistent.Roots.Reverse().ToArray())
             World.DestroyNow(root);
         Renderer.Dispose();
+        Content.Dispose();
         SynchronizationContext.SetSynchronizationContext(_before);
         _current = null;
     }
