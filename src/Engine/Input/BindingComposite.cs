@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Roamly.Engine;
 
 /// <summary>Makes one value out of several controls. Kinds of them are registered by name before a map that uses them is read.</summary>
@@ -6,9 +8,9 @@ public abstract class BindingComposite
     /// <summary>Gives the part of this name; a missing one is an error.</summary>
     public delegate BindingPart Parts(string name);
 
-    static readonly Dictionary<string, Func<Parts, BindingComposite>> Kinds = new()
+    static readonly ConcurrentDictionary<string, Func<Parts, BindingComposite>> Kinds = new()
     {
-        ["OneModifier"] = static parts => new OneModifier(parts),
+        [nameof(OneModifier)] = static parts => new OneModifier(parts),
     };
 
     public static void Register(string name, Func<Parts, BindingComposite> create) => Kinds[name] = create;

@@ -1,0 +1,92 @@
+namespace Code.Input;
+
+/// <summary>The wheel and all pinches, one at a time: the first that starts leads until it ends.</summary>
+public sealed class ZoomCompositeInputAction : IZoomInputAction
+{
+    readonly IReadOnlyList<IZoomInputAction> _actions;
+    IZoomInputAction? _activeAction;
+
+    public ZoomCompositeInputAction(IReadOnlyList<IZoomInputAction> actions)
+    {
+        _actions = actions;
+        foreach (var action in _actions)
+        {
+            action.OnStarted += OnActionStarted;
+            action.OnPerformed += OnActionPerformed;
+            action.OnCanceled += OnActionCanceled;
+        }
+        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
+    }
+
+    public event Action<ZoomCallbackContext>? OnStarted;
+    public event Action<ZoomCallbackContext>? OnPerformed;
+    public event Action<ZoomCallbackContext>? OnCanceled;
+
+    public Vector2? Position { get; private set; }
+    public float Delta { get; private set; }
+    public float AccumulatedDelta { get; private set; }
+    public bool WasPerformedBetweenUpdates { get; private set; }
+    public bool IsInProgress { get; private set; }
+
+    public void Dispose()
+    {
+        foreach (var action in _actions)
+        {
+            action.OnStarted -= OnActionStarted;
+            action.OnPerformed -= OnActionPerformed;
+            action.OnCanceled -= OnActionCanceled;
+            action.Dispose();
+        }
+        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
+    }
+
+    void OnBeforeInputUpdate()
+    {
+        AccumulatedDelta = 0;
+        WasPerformedBetweenUpdates = false;
+        if (!IsInProgress)
+            Position = null;
+    }
+
+    void OnActionStarted(ZoomCallbackContext context)
+    {
+        if (_activeAction != null)
+            return;
+        _activeAction = context.Action;
+        Position = context.Position;
+        Delta = 0;
+        IsInProgress = true;
+        OnStarted?.Invoke(new(this, context.Position, Delta));
+    }
+
+    void OnActionPerformed(ZoomCallbackContext context)
+    {
+        // A pinch that has waited for its turn takes over with its next step.
+        if (_activeAction == null)
+            OnActionStarted(context);
+        else if (_activeAction == context.Action)
+        {
+            Follow(context);
+            WasPerformedBetweenUpdates = true;
+            OnPerformed?.Invoke(new(this, context.Position, Delta));
+        }
+    }
+
+    void OnActionCanceled(ZoomCallbackContext context)
+    {
+        if (_activeAction != context.Action)
+            return;
+        Follow(context);
+        OnCanceled?.Invoke(new(this, context.Position, Delta));
+        Delta = 0;
+        IsInProgress = false;
+        _activeAction = null;
+    }
+
+    void Follow(in ZoomCallbackContext context)
+    {
+        Position = context.Position;
+        Delta = context.Delta;
+        AccumulatedDelta += Delta;
+    }
+}
