@@ -95,7 +95,7 @@ public sealed class Binding
 
     /// <summary>What another container gives for this type.</summary>
     public Binding FromResolve<T>(Container container)
-        where T : class
+        where T : notnull
     {
         _source = _ => container.Resolve<T>();
         return this;
