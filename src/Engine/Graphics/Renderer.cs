@@ -22,6 +22,7 @@ public sealed class Renderer(App app) : IDisposable
     readonly List<Visual> _visuals = [];
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
+    readonly Painter _painter = new();
     int _arrivals;
     bool _unsorted;
 
@@ -38,7 +39,11 @@ public sealed class Renderer(App app) : IDisposable
         app.World.Changed();
     }
 
-    public void Dispose() => Prints.Dispose();
+    public void Dispose()
+    {
+        Prints.Dispose();
+        _painter.Dispose();
+    }
 
     internal void Add(Visual visual)
     {
@@ -82,14 +87,14 @@ public sealed class Renderer(App app) : IDisposable
         var screen = app.Screen;
         canvas.Save();
         canvas.ClipRect(SKRect.Create(screen.Pixels.Min.X, screen.Pixels.Min.Y, screen.Pixels.Width, screen.Pixels.Height));
-        var painter = new Painter(canvas, surface.Gpu);
+        _painter.Begin(canvas, surface.Gpu);
         foreach (var camera in _cameras)
-            Draw(painter, camera);
-        painter.View = ScreenToPixels(screen);
+            Draw(camera);
+        _painter.View = ScreenToPixels(screen);
         foreach (var visual in _visuals)
             if (visual is Canvas { Mode: CanvasMode.Overlay })
-                visual.Draw(painter);
-        canvas.Restore();
+                visual.Draw(_painter);
+        _painter.Canvas.Restore();
         surface.Present();
     }
 
@@ -98,14 +103,14 @@ public sealed class Renderer(App app) : IDisposable
         * Matrix4x4.CreateScale(screen.PixelsPerUnit, -screen.PixelsPerUnit, 1)
         * Matrix4x4.CreateTranslation(screen.Pixels.Min.X, screen.Pixels.Min.Y, 0);
 
-    void Draw(Painter painter, Camera camera)
+    void Draw(Camera camera)
     {
-        painter.View = camera.ToPixels(app.Screen);
+        _painter.View = camera.ToPixels(app.Screen);
         if (camera.Background.Alpha > 0)
-            painter.Canvas.DrawColor(camera.Background.Bytes);
+            _painter.Canvas.DrawColor(camera.Background.Bytes);
         foreach (var visual in _visuals)
             if (visual.IsSeenBy(camera))
-                visual.Draw(painter);
+                visual.Draw(_painter);
     }
 
     void Sort()

@@ -1,0 +1,105 @@
+using SkiaSharp;
+
+namespace Roamly.Engine;
+
+/// <summary>
+/// A picture from a file or from memory. Large ones are cut into tiles: graphics cards have limits, and one tile can be handed over
+/// in a frame without anyone noticing.
+/// </summary>
+public sealed class PictureTexture : Texture
+{
+    /// <summary>Up to this size a picture stays in one piece, so that all sprites of an atlas can be drawn in one go.</summary>
+    const int Whole = 2048;
+
+    const int TileSize = 1024;
+
+    /// <summary>Pixels that a tile knows of its neighbours, so that no seam shows when it is drawn smaller.</summary>
+    const int Overlap = 8;
+
+    readonly string _name;
+    readonly Func<SKImage> _source;
+    Tile[] _tiles;
+    GRContext? _gpu;
+    int _uploaded;
+
+    /// <param name="name">For messages.</param>
+    /// <param name="source">Makes the image. It is asked again if the graphics card loses its memory.</param>
+    public PictureTexture(string name, Func<SKImage> source)
+    {
+        _name = name;
+        _source = source;
+        var image = source();
+        Width = image.Width;
+        Height = image.Height;
+        _tiles = Cut(image);
+    }
+
+    public override int Width { get; }
+    public override int Height { get; }
+
+    /// <summary>Reads a picture file. Large ones take a while; any thread may do it.</summary>
+    public static PictureTexture Decode(string name, byte[] file) =>
+        new(
+            name,
+            () =>
+            {
+                using var encoded = SKImage.FromEncodedData(file);
+                return encoded?.ToRasterImage(true) ?? throw new InvalidDataException($"The picture '{name}' is damaged.");
+            }
+        );
+
+    /// <summary>Whether all of it is on this graphics card.</summary>
+    internal bool IsOn(GRContext gpu) => _gpu == gpu && _uploaded == _tiles.Length;
+
+    /// <summary>Hands the next tile to the graphics card.</summary>
+    internal void UploadNext(GRContext gpu)
+    {
+        if (_gpu != gpu)
+        {
+            // After a reset of the driver all is gone and comes from the source again.
+            if (_gpu != null)
+                _tiles = Cut(_source());
+            _gpu = gpu;
+            _uploaded = 0;
+        }
+        ref var tile = ref _tiles[_uploaded++];
+        // Unbudgeted: textures of this size would make Skia throw out everything else.
+        var image = tile.Image.ToTextureImage(gpu, mipmapped: true, budgeted: false);
+        if (image == null)
+            throw new InvalidOperationException($"The graphics card does not take the picture '{_name}'.");
+        tile.Image.Dispose();
+        tile = tile with { Image = image };
+    }
+
+    public override void Dispose()
+    {
+        foreach (var tile in _tiles)
+            tile.Image.Dispose();
+    }
+
+    public override string ToString() => _name;
+
+    internal override ReadOnlySpan<Tile> Tiles(GRContext? gpu)
+    {
+        while (gpu != null && !IsOn(gpu))
+            UploadNext(gpu);
+        return _tiles;
+    }
+
+    static Tile[] Cut(SKImage image)
+    {
+        var all = new SKRectI(0, 0, image.Width, image.Height);
+        if (Math.Max(all.Width, all.Height) <= Whole)
+            return [new(image, all, default)];
+        var tiles = new List<Tile>();
+        for (int y = 0; y < all.Height; y += TileSize)
+        for (int x = 0; x < all.Width; x += TileSize)
+        {
+            var area = SKRectI.Intersect(all, SKRectI.Create(x, y, TileSize, TileSize));
+            var part = SKRectI.Intersect(all, SKRectI.Inflate(area, Overlap, Overlap));
+            tiles.Add(new(image.Subset(part), area, part.Location));
+        }
+        image.Dispose();
+        return [.. tiles];
+    }
+}
