@@ -23,7 +23,8 @@ public enum Scope
 public sealed class Binding
 {
     readonly List<Type> _contracts;
-    Func<Type, object>? _source;
+    Func<Type, object>? _elsewhere;
+    Func<object>? _source;
     object?[] _arguments = [];
     object? _instance;
     bool _isMade,
@@ -84,7 +85,7 @@ public sealed class Binding
     /// <summary>A component that is added to this object when it is first asked for.</summary>
     public Binding FromComponentOn(SceneObject thing)
     {
-        _source = _ =>
+        _source = () =>
         {
             var component = (Component)Activator.CreateInstance(Built)!;
             thing.Put(component, one => Container.Inject(one, _arguments));
@@ -93,25 +94,25 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>What another container gives for this type.</summary>
+    /// <summary>What another container gives for this type; how long that lives is decided there.</summary>
     public Binding FromResolve<T>(Container container)
         where T : notnull
     {
-        _source = _ => container.Resolve<T>();
+        _elsewhere = _ => container.Resolve<T>();
         return this;
     }
 
-    /// <summary>What another container gives for the contract that is asked for.</summary>
+    /// <summary>What another container gives for each of the contracts; how long that lives is decided there.</summary>
     public Binding FromResolve(Container container)
     {
-        _source = container.Resolve;
+        _elsewhere = container.Resolve;
         return this;
     }
 
     /// <summary>What a method makes. It gets the container of this binding.</summary>
     public Binding FromMethod(Func<Container, object> make)
     {
-        _source = _ => make(Container);
+        _source = () => make(Container);
         return this;
     }
 
@@ -169,7 +170,7 @@ public sealed class Binding
         _isBeingMade = true;
         try
         {
-            return Make(contract);
+            return _elsewhere?.Invoke(contract) ?? Make();
         }
         finally
         {
@@ -188,14 +189,14 @@ public sealed class Binding
         return this;
     }
 
-    object Make(Type contract)
+    object Make()
     {
         if (Scope == Scope.None)
             throw new CompositionException($"The binding of {Name} lacks a scope: end it with AsSingle(), AsCached() or AsTransient().");
         bool isShared = Scope == Scope.Single && Type != null;
         if (isShared && Container.Singles.TryGetValue(Type!, out object? made))
             return Keep(made);
-        made = _source?.Invoke(contract) ?? Container.Build(Built, _arguments);
+        made = _source?.Invoke() ?? Container.Build(Built, _arguments);
         if (isShared)
             Container.Singles[Type!] = made;
         return Scope == Scope.Transient ? made : Keep(made);

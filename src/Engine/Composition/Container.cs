@@ -90,6 +90,9 @@ public sealed partial class Container
     public void Install<T>(params object?[] arguments)
         where T : Installer => Install(Create<T>(arguments));
 
+    /// <summary>Runs the hooks of an inner container together with those of this one, at this place in their order.</summary>
+    public void RunHooksOf(Container inner) => BindInterfaces<HookRunner>().FromInstance(new HookRunner(inner));
+
     internal void Forget(Binding binding, Type contract)
     {
         if (_byContract.TryGetValue(contract, out var bindings))

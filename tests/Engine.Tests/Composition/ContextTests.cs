@@ -93,7 +93,7 @@ public sealed class ContextTests : IDisposable
         container.BindInterfaces<Worker>().AsCached().WithArguments("first");
         var inner = container.CreateChild();
         inner.BindInterfaces<Worker>().AsCached().WithArguments("inner");
-        container.BindInterfaces<HookRunner>().FromInstance(new HookRunner(inner));
+        container.RunHooksOf(inner);
         container.BindInterfaces<Worker>().AsCached().WithArguments("last");
 
         container.ResolveRoots();
