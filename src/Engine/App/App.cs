@@ -11,15 +11,12 @@ public sealed class App : IDisposable
 
     readonly SynchronizationContext? _before = SynchronizationContext.Current;
 
-    /// <param name="dataFolder">
-    /// Where everything is kept that outlives the run; it need not exist yet. Without one, saved values are forgotten at the end.
-    /// </param>
+    /// <param name="dataFolder">Where everything is kept that outlives the run; it need not exist yet.</param>
     public App(string? dataFolder = null)
     {
         if (_current != null)
             throw new InvalidOperationException("An app runs on this thread already.");
         _current = this;
-        Store = new(dataFolder == null ? null : Path.Combine(dataFolder, "saved.json"));
         Clock = new();
         Queue = new(Clock);
         Routines = new(Clock);
@@ -30,6 +27,7 @@ public sealed class App : IDisposable
         Screen = new();
         Input = new(RawInput);
         Renderer = new(this);
+        Interface = new(this);
         Picking = new(this);
         Screen.Resized += World.Changed;
         SynchronizationContext.SetSynchronizationContext(Queue);
@@ -41,7 +39,6 @@ public sealed class App : IDisposable
     /// <summary>Raised when the window gains or loses the keyboard.</summary>
     public event Action<bool>? FocusChanged;
 
-    public Store Store { get; }
     public Clock Clock { get; }
     public FrameQueue Queue { get; }
     public Routines Routines { get; }
@@ -52,6 +49,7 @@ public sealed class App : IDisposable
     public RawInput RawInput { get; } = new();
     public Input Input { get; }
     public Renderer Renderer { get; }
+    public InterfaceEvents Interface { get; }
     public Picking Picking { get; }
     public Composition Composition { get; } = new();
 
@@ -71,7 +69,7 @@ public sealed class App : IDisposable
         Clock.Advance(seconds);
         Queue.Run(Moment.FixedStep);
         Input.Update();
-        // pointer events of the interface
+        Interface.Update();
         Picking.Update();
         RawInput.Clear();
         World.StartNewcomers();
@@ -85,7 +83,6 @@ public sealed class App : IDisposable
         if (surface != null && World.IsChanged)
             Renderer.Draw(surface);
         World.Sweep();
-        Store.Update();
     }
 
     public void SetFocus(bool focused)
@@ -94,9 +91,6 @@ public sealed class App : IDisposable
             return;
         HasFocus = focused;
         FocusChanged?.Invoke(focused);
-        // The system may end a program that nobody looks at.
-        if (!focused)
-            Store.Save();
     }
 
     /// <summary>Ends the program after this frame.</summary>
@@ -110,7 +104,6 @@ public sealed class App : IDisposable
         World.Scenes.UnloadAll();
         foreach (var root in World.Scenes.Persistent.Roots.Reverse().ToArray())
             World.DestroyNow(root);
-        Store.Save();
         Renderer.Dispose();
         Content.Dispose();
         SynchronizationContext.SetSynchronizationContext(_before);

@@ -12,10 +12,9 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Milliseconds that <see cref="RunUntil"/> waits at least before it gives up.</summary>
     const long Patience = 5000;
 
-    /// <param name="dataFolder">A second host with the same folder is the game's next start.</param>
-    public HeadlessHost(int width = 1080, int height = 1920, string? dataFolder = null)
+    public HeadlessHost(int width = 1080, int height = 1920)
     {
-        App = new(dataFolder);
+        App = new();
         App.Screen.Resize(width, height);
     }
 
