@@ -9,7 +9,10 @@ public sealed class BundleTests : IDisposable
     readonly string _hash;
 
     public BundleTests() =>
-        _hash = Bundle.Write(_path, [new("b", "Text", "second"u8.ToArray()), new("a", "Image", [1, 2, 3]), new("empty", "Text", [])]);
+        _hash = Bundle.Write(
+            _path,
+            [new("b", "Text", "second"u8.ToArray()), new("a", "Image", [1, 2, 3]), new("empty", "Text", [])]
+        );
 
     public void Dispose() => File.Delete(_path);
 
@@ -58,7 +61,10 @@ public sealed class BundleTests : IDisposable
     [InlineData("""[{"Key":"a","Type":"","Offset":0,"Size":99,"Hash":""}]""", "'a' does not lie inside it")]
     [InlineData("""[{"Key":"a","Type":"","Offset":9223372036854775807,"Size":1,"Hash":""}]""", "'a' does not lie inside it")]
     [InlineData("""[{"Key":"a","Type":"","Offset":-5,"Size":1,"Hash":""}]""", "'a' does not lie inside it")]
-    [InlineData("""[{"Key":"a","Type":"","Offset":0,"Size":0,"Hash":""},{"Key":"a","Type":"","Offset":0,"Size":0,"Hash":""}]""", "twice")]
+    [InlineData(
+        """[{"Key":"a","Type":"","Offset":0,"Size":0,"Hash":""},{"Key":"a","Type":"","Offset":0,"Size":0,"Hash":""}]""",
+        "twice"
+    )]
     [InlineData("""[null]""", "without a key")]
     [InlineData("""{"Key":1""", "cannot be read")]
     public void An_index_that_lies_is_refused(string index, string complaint)

@@ -67,8 +67,7 @@ public sealed class Bundle : IDisposable
     /// <summary>The bytes of one file.</summary>
     public byte[] Read(string key)
     {
-        var entry =
-            _entries.GetValueOrDefault(key)
+        var entry = _entries.GetValueOrDefault(key)
             ?? throw new KeyNotFoundException($"Bundle '{Name}' holds no '{key}', only {string.Join(", ", _entries.Keys)}.");
         var bytes = Read(_data + entry.Offset, entry.Size, $"'{key}'");
         return HashOf(bytes) == entry.Hash ? bytes : throw Damaged($"'{key}' is not what was packed");
@@ -137,6 +136,5 @@ public sealed class Bundle : IDisposable
         return bytes;
     }
 
-    InvalidDataException Damaged(string why) =>
-        new($"Bundle '{Name}' is damaged: {why}.");
+    InvalidDataException Damaged(string why) => new($"Bundle '{Name}' is damaged: {why}.");
 }

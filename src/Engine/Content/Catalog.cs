@@ -57,7 +57,10 @@ public sealed partial class Catalog
                 throw Wrong($"'{entry?.Key}' lies in bundle '{entry?.Bundle}', which does not exist");
             else if (!_entries.TryAdd(entry.Key, entry))
                 throw Wrong($"the key '{entry.Key}' is used twice");
-        if (_bundles.Values.SelectMany(bundle => bundle.Dependencies).FirstOrDefault(name => !_bundles.ContainsKey(name)) is { } lost)
+        if (
+            _bundles.Values.SelectMany(bundle => bundle.Dependencies).FirstOrDefault(name => !_bundles.ContainsKey(name)) is
+            { } lost
+        )
             throw Wrong($"a bundle needs '{lost}', which does not exist");
     }
 
@@ -78,7 +81,12 @@ public sealed partial class Catalog
 
     public CatalogBundle BundleOf(CatalogEntry entry) => _bundles[entry.Bundle];
 
-    static readonly JsonSerializerOptions Layout = new() { WriteIndented = true, NewLine = "\n", IgnoreReadOnlyProperties = true };
+    static readonly JsonSerializerOptions Layout = new()
+    {
+        WriteIndented = true,
+        NewLine = "\n",
+        IgnoreReadOnlyProperties = true,
+    };
 
     static InvalidDataException Wrong(string why) => new($"The content catalog cannot be used: {why}.");
 

@@ -16,7 +16,10 @@ public sealed class Repository(string root)
     /// <summary>The recipes in a folder, by name.</summary>
     public IEnumerable<Recipe> Recipes(string folder) =>
         Directory.Exists(At(folder))
-            ? Directory.GetFiles(At(folder), "*.txt").Order(StringComparer.Ordinal).Select(file => Recipe(Path.GetRelativePath(root, file)))
+            ? Directory
+                .GetFiles(At(folder), "*.txt")
+                .Order(StringComparer.Ordinal)
+                .Select(file => Recipe(Path.GetRelativePath(root, file)))
             : [];
 
     public Recipe Recipe(string path) => new(path, File.ReadAllText(At(path)));
@@ -38,6 +41,8 @@ public sealed class Repository(string root)
     static IEnumerable<string> FilesAt(string path) =>
         File.Exists(path)
             ? [path]
-            : Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            : Directory
+                .EnumerateFiles(path, "*", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
                 .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
 }

@@ -29,7 +29,9 @@ public sealed class Workshop(Repository repository, string shelf, string output)
             {
                 var watch = Stopwatch.StartNew();
                 Do(job, places[job]);
-                Console.WriteLine($"content: {Interlocked.Increment(ref done)}/{open.Length} {job.Name} ({watch.Elapsed.TotalSeconds:F1} s)");
+                Console.WriteLine(
+                    $"content: {Interlocked.Increment(ref done)}/{open.Length} {job.Name} ({watch.Elapsed.TotalSeconds:F1} s)"
+                );
             }
         );
         Deliver(jobs, places);

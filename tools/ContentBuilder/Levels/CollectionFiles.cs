@@ -25,8 +25,9 @@ static class CollectionFiles
         }
         var (barFile, barPlaces) = bar.Make();
         var (gameFile, gamePlaces) = game.Make();
-        var items = kinds.Select((kind, i) =>
-            new CollectionItem(kind.Name, new(barPlaces[i], pivots[i].Bar), new(gamePlaces[i], pivots[i].Game)));
+        var items = kinds.Select(
+            (kind, i) => new CollectionItem(kind.Name, new(barPlaces[i], pivots[i].Bar), new(gamePlaces[i], pivots[i].Game))
+        );
         var collection = new CollectionFile($"{key}/bar", $"{key}/game", [.. items]);
         yield return new(key, "Collection", DataFile.Write(collection));
         yield return new(collection.BarAtlas, "Image", barFile);

@@ -89,7 +89,12 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
         using var photo = new SKBitmap(new SKImageInfo(PhotoWidth, PhotoHeight, SKColorType.Bgra8888, SKAlphaType.Opaque));
         using var canvas = new SKCanvas(photo);
         using var image = SKImage.FromBitmap(drawn);
-        canvas.DrawImage(image, part, SKRect.Create(PhotoWidth, PhotoHeight), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(
+            image,
+            part,
+            SKRect.Create(PhotoWidth, PhotoHeight),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
         canvas.Flush();
         return ImageFiles.Whole(photo, quality: 90);
     }

@@ -3,7 +3,14 @@ using Roamly.Illustration;
 namespace Roamly.ContentBuilder;
 
 /// <summary>What is authored of a level: the place and its moment, what is hidden, how hard it is, and what its photo shows.</summary>
-public sealed record LevelRecipe(string ID, Place Place, Variant Moment, IReadOnlyList<ItemKind> Kinds, int Each, float Difficulty)
+public sealed record LevelRecipe(
+    string ID,
+    Place Place,
+    Variant Moment,
+    IReadOnlyList<ItemKind> Kinds,
+    int Each,
+    float Difficulty
+)
 {
     /// <summary>Left, top and width of the part of the picture that its photo shows.</summary>
     public required (float Left, float Top, float Width) Photo { get; init; }
@@ -38,10 +45,18 @@ public sealed record LevelRecipe(string ID, Place Place, Variant Moment, IReadOn
     {
         var words = recipe.Words("moment");
         if (words.Length is < 3 or > 4 || !int.TryParse(words[0], out int seed))
-            throw recipe.Wrong("moment", "A moment is a seed, a season, an hour and perhaps a weather: '3 autumn evening cloudy'.");
+            throw recipe.Wrong(
+                "moment",
+                "A moment is a seed, a season, an hour and perhaps a weather: '3 autumn evening cloudy'."
+            );
         T Word<T>(string word)
             where T : struct, Enum =>
             Enum.Parse<T>(recipe.OneOf("moment", word, Enum.GetNames<T>(), name => name.ToLowerInvariant()));
-        return new(seed, Word<Season>(words[1]), Word<DayTime>(words[2]), words.Length > 3 ? Word<Weather>(words[3]) : Weather.Clear);
+        return new(
+            seed,
+            Word<Season>(words[1]),
+            Word<DayTime>(words[2]),
+            words.Length > 3 ? Word<Weather>(words[3]) : Weather.Clear
+        );
     }
 }
