@@ -4,7 +4,7 @@ using static Roamly.ContentBuilder.Synth.Orchestra;
 namespace Roamly.ContentBuilder;
 
 /// <summary>An effect and how loud (LUFS, see Measure.Loudest) the game should play it over music at -24.</summary>
-sealed record Effect(string Name, double PlayAt, Func<Clip> Render);
+sealed record Effect(string Name, double PlayAt, Func<Wave> Render);
 
 /// <summary>
 /// All effects. Their notes come from C D E G A, which fits the keys of the themes, so that a sound does not argue with

@@ -15,18 +15,18 @@ static class SoundFiles
 
     public static byte[] Effect(Effect effect)
     {
-        var clip = effect.Render();
-        Demand(clip.Seconds is >= .05 and <= 2.5, effect.Name, $"lasts {clip.Seconds:0.00} s, not .05 to 2.5");
-        double ends = new[] { clip.Left[0], clip.Right[0], clip.Left[^1], clip.Right[^1] }.Max(Math.Abs);
+        var wave = effect.Render();
+        Demand(wave.Seconds is >= .05 and <= 2.5, effect.Name, $"lasts {wave.Seconds:0.00} s, not .05 to 2.5");
+        double ends = new[] { wave.Left[0], wave.Right[0], wave.Left[^1], wave.Right[^1] }.Max(Math.Abs);
         Demand(ends <= .002, effect.Name, $"does not begin and end in silence but at {ends:0.0000}");
-        return Encode(effect.Name, clip, Math.Min(0, effect.PlayAt - Measure.Loudest(clip)), loop: false);
+        return Encode(effect.Name, wave, Math.Min(0, effect.PlayAt - Measure.Loudest(wave)), loop: false);
     }
 
     public static byte[] Music(Piece piece)
     {
-        var clip = piece.Render(out _);
-        Mixer.Master(clip, MusicLoudness + 3, Peak);
-        byte[] file = Encode(piece.Name, clip, -3, loop: true);
+        var wave = piece.Render(out _);
+        Mixer.Master(wave, MusicLoudness + 3, Peak);
+        byte[] file = Encode(piece.Name, wave, -3, loop: true);
         var back = OggOpus.Decode(file, loop: true);
         for (int channel = 0; channel < 2; channel++)
         {
@@ -36,12 +36,12 @@ static class SoundFiles
         return file;
     }
 
-    static byte[] Encode(string name, Clip clip, double gain, bool loop)
+    static byte[] Encode(string name, Wave wave, double gain, bool loop)
     {
-        double peak = Db.FromGain(clip.Peak());
+        double peak = Db.FromGain(wave.Peak());
         Demand(peak <= Peak + .05, name, $"has a peak of {peak:0.0} dB, more than {Peak}");
-        clip.Gain(Db.ToGain(gain));
-        return OggOpus.Encode(Resampler.To48(clip, loop), loop, loop ? 64000 : 96000);
+        wave.Gain(Db.ToGain(gain));
+        return OggOpus.Encode(Resampler.To48(wave, loop), loop, loop ? 64000 : 96000);
     }
 
     static void Demand(bool fine, string name, FormattableString otherwise)

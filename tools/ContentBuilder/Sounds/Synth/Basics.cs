@@ -49,9 +49,9 @@ sealed class Rng(ulong seed)
 }
 
 /// <summary>Stereo samples.</summary>
-sealed class Clip(float[] left, float[] right)
+sealed class Wave(float[] left, float[] right)
 {
-    public Clip(int length)
+    public Wave(int length)
         : this(new float[length], new float[length]) { }
 
     public float[] Left { get; } = left;

@@ -216,7 +216,7 @@ sealed class Piece
     }
 
     /// <summary>Plays the score into a mixer. The tracks stay there to be measured.</summary>
-    public Clip Render(out Mixer mixer)
+    public Wave Render(out Mixer mixer)
     {
         var score = Compose(out double beats);
         double beatSeconds = 60 / Bpm;

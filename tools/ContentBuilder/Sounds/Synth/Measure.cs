@@ -4,9 +4,9 @@ namespace Roamly.ContentBuilder.Synth;
 static class Measure
 {
     /// <summary>Loudness of music in LUFS (ITU-R BS.1770: 0.4 s blocks, gated).</summary>
-    public static double Loudness(Clip clip, int from = 0, int to = -1)
+    public static double Loudness(Wave wave, int from = 0, int to = -1)
     {
-        var loud = Blocks(clip, from, to < 0 ? clip.Length : to, 0.4).Where(b => ToLufs(b) > -70).ToList();
+        var loud = Blocks(wave, from, to < 0 ? wave.Length : to, 0.4).Where(b => ToLufs(b) > -70).ToList();
         if (loud.Count == 0)
             return -100;
         double gate = ToLufs(loud.Average()) - 10;
@@ -14,14 +14,14 @@ static class Measure
     }
 
     /// <summary>Loudness of an effect in LUFS: its loudest 0.2 s, about the time over which an ear adds up. A shorter sound counts as quieter.</summary>
-    public static double Loudest(Clip clip) => ToLufs(Blocks(clip, 0, clip.Length, 0.2).Max());
+    public static double Loudest(Wave wave) => ToLufs(Blocks(wave, 0, wave.Length, 0.2).Max());
 
-    static List<double> Blocks(Clip clip, int from, int to, double seconds)
+    static List<double> Blocks(Wave wave, int from, int to, double seconds)
     {
         int window = Rate.Samples(seconds),
             length = Math.Max(to - from, window);
         var power = new double[length + 1];
-        foreach (var channel in new[] { clip.Left, clip.Right })
+        foreach (var channel in new[] { wave.Left, wave.Right })
         {
             var shelf = KShelf();
             var cut = Biquad.HighPass(38.1, 0.5);
@@ -44,14 +44,14 @@ static class Measure
     static Biquad KShelf() => Biquad.HighShelf(1500, 4);
 
     /// <summary>The power in each band between the given edges, both channels together, in dB relative to the whole.</summary>
-    public static double[] Bands(Clip clip, params double[] edges) =>
-        Powers(clip, edges) is var p && p.Sum() is var all ? [.. p.Select(x => 10 * Math.Log10(x / (all + 1e-20) + 1e-12))] : [];
+    public static double[] Bands(Wave wave, params double[] edges) =>
+        Powers(wave, edges) is var p && p.Sum() is var all ? [.. p.Select(x => 10 * Math.Log10(x / (all + 1e-20) + 1e-12))] : [];
 
-    public static double[] Powers(Clip clip, params double[] edges)
+    public static double[] Powers(Wave wave, params double[] edges)
     {
         const int Size = 8192;
         var result = new double[edges.Length - 1];
-        foreach (var channel in new[] { clip.Left, clip.Right })
+        foreach (var channel in new[] { wave.Left, wave.Right })
             for (int start = 0; start == 0 || start + Size <= channel.Length; start += Size / 2)
             {
                 var spectrum = Spectrum(channel, start, Size, Size);

@@ -4,7 +4,7 @@ namespace Roamly.ContentBuilder.Synth;
 sealed class Track(string name, int length, bool loop)
 {
     public string Name { get; } = name;
-    public Clip Dry { get; } = new(length);
+    public Wave Dry { get; } = new(length);
     public double Pan { get; init; }
 
     /// <summary>How much of the track goes to the reverb.</summary>
@@ -55,10 +55,10 @@ sealed class Mixer(double seconds, bool loop)
         return track;
     }
 
-    public Clip Mix(Reverb reverb)
+    public Wave Mix(Reverb reverb)
     {
-        var mix = new Clip(Length);
-        var send = new Clip(Length);
+        var mix = new Wave(Length);
+        var send = new Wave(Length);
         foreach (var track in Tracks)
         {
             if (track.Level is double level && track.Dry.Peak() > 1e-5)
@@ -86,34 +86,34 @@ sealed class Mixer(double seconds, bool loop)
         return mix;
     }
 
-    /// <summary>Runs a stereo process over a clip; over a loop's last seconds first, so that its memory joins up.</summary>
-    private void Run(Clip clip, Func<double, double, (double, double)> process)
+    /// <summary>Runs a stereo process over a wave; over a loop's last seconds first, so that its memory joins up.</summary>
+    private void Run(Wave wave, Func<double, double, (double, double)> process)
     {
         if (loop)
             for (int i = Math.Max(0, Length - Rate.Samples(8)); i < Length; i++)
-                process(clip.Left[i], clip.Right[i]);
+                process(wave.Left[i], wave.Right[i]);
         for (int i = 0; i < Length; i++)
         {
-            var (l, r) = process(clip.Left[i], clip.Right[i]);
-            clip.Left[i] = (float)l;
-            clip.Right[i] = (float)r;
+            var (l, r) = process(wave.Left[i], wave.Right[i]);
+            wave.Left[i] = (float)l;
+            wave.Right[i] = (float)r;
         }
     }
 
     /// <summary>Brings a loop to a loudness, saturates its loudest moments a little and holds its peaks under a ceiling.</summary>
-    public static void Master(Clip clip, double lufs, double ceilingDb)
+    public static void Master(Wave wave, double lufs, double ceilingDb)
     {
-        clip.Gain(Db.ToGain(lufs - Measure.Loudness(clip)));
+        wave.Gain(Db.ToGain(lufs - Measure.Loudness(wave)));
         double ceiling = Db.ToGain(ceilingDb);
-        int n = clip.Length,
+        int n = wave.Length,
             reach = Rate.Samples(0.006);
         var need = new float[n];
         Array.Fill(need, 1f);
         for (int i = 0; i < n; i++)
         {
-            clip.Left[i] = (float)Shape.Saturate(clip.Left[i]);
-            clip.Right[i] = (float)Shape.Saturate(clip.Right[i]);
-            double peak = Math.Max(Math.Abs(clip.Left[i]), Math.Abs(clip.Right[i]));
+            wave.Left[i] = (float)Shape.Saturate(wave.Left[i]);
+            wave.Right[i] = (float)Shape.Saturate(wave.Right[i]);
+            double peak = Math.Max(Math.Abs(wave.Left[i]), Math.Abs(wave.Right[i]));
             if (peak > ceiling)
                 for (int k = -reach; k <= reach; k++)
                 {
@@ -127,22 +127,22 @@ sealed class Mixer(double seconds, bool loop)
         for (int i = 0; i < n; i++)
         {
             float gain = (float)(sum / (2 * reach + 1));
-            clip.Left[i] *= gain;
-            clip.Right[i] *= gain;
+            wave.Left[i] *= gain;
+            wave.Right[i] *= gain;
             sum += need[(i + reach + 1) % n] - need[(i - reach + n) % n];
         }
     }
 
     /// <summary>Finishes an effect: cuts the silence behind it, rounds its end and brings its peak to a level.</summary>
-    public static Clip Finish(Clip clip, double peakDb, double longest)
+    public static Wave Finish(Wave wave, double peakDb, double longest)
     {
-        double peak = clip.Peak(),
+        double peak = wave.Peak(),
             quiet = peak * 0.0012;
-        int end = clip.Length;
-        while (end > 1 && Math.Abs(clip.Left[end - 1]) < quiet && Math.Abs(clip.Right[end - 1]) < quiet)
+        int end = wave.Length;
+        while (end > 1 && Math.Abs(wave.Left[end - 1]) < quiet && Math.Abs(wave.Right[end - 1]) < quiet)
             end--;
         end = Math.Min(end, Rate.Samples(longest));
-        var result = new Clip(clip.Left[..end], clip.Right[..end]);
+        var result = new Wave(wave.Left[..end], wave.Right[..end]);
         foreach (var channel in new[] { result.Left, result.Right })
             Shape.Fade(channel, 0.001, Math.Min(0.25, result.Seconds * 0.3));
         result.Gain(Db.ToGain(peakDb) / result.Peak());

@@ -5,7 +5,7 @@ static class Resampler
 {
     const int Reach = 32;
 
-    public static float[] To48(Clip clip, bool loop)
+    public static float[] To48(Wave wave, bool loop)
     {
         var taps = new float[160][];
         for (int phase = 0; phase < 160; phase++)
@@ -24,8 +24,8 @@ static class Resampler
             for (int k = 0; k < Reach * 2; k++)
                 taps[phase][k] /= (float)sum;
         }
-        int length = (int)((clip.Length * 160L + 146) / 147),
-            n = clip.Length;
+        int length = (int)((wave.Length * 160L + 146) / 147),
+            n = wave.Length;
         var result = new float[length * 2];
         for (int i = 0; i < length; i++)
         {
@@ -42,8 +42,8 @@ static class Resampler
                         continue;
                     at = (at + n) % n;
                 }
-                l += clip.Left[at] * h[k];
-                r += clip.Right[at] * h[k];
+                l += wave.Left[at] * h[k];
+                r += wave.Right[at] * h[k];
             }
             result[i * 2] = (float)l;
             result[i * 2 + 1] = (float)r;
