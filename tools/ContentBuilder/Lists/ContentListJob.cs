@@ -19,7 +19,7 @@ sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels) : Job("content")
             $"previews/{level.ID}",
             $"levels/{level.ID}",
             level.Kinds.Count * level.Each,
-            $"flags/{level.ID[..2]}",
+            $"flags/{level.ID[..2].ToUpperInvariant()}",
             [$"levels/{level.ID}/picture"]
         );
 }

@@ -1,0 +1,113 @@
+using System.Text.RegularExpressions;
+using Roamly.Illustration.Interface;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>All that is authored, read and checked; it knows the jobs that make the content.</summary>
+public sealed partial class ContentPlan
+{
+    readonly Repository _repository;
+    readonly Configuration _configuration;
+
+    /// <summary>The main levels in the order of the journey.</summary>
+    public IReadOnlyList<LevelRecipe> Levels { get; }
+
+    public TextTables Texts { get; }
+
+    public ContentPlan(Repository repository)
+    {
+        _repository = repository;
+        _configuration = new(File.ReadAllText(repository.At(Configuration.Path)));
+        Texts = new(repository.Recipes("content/texts"));
+        Levels = InOrder([.. repository.Recipes("content/levels").Select(LevelRecipe.Read)]);
+        foreach (var level in Levels)
+            Check(level);
+        CheckTextsOfCode();
+    }
+
+    public IReadOnlyList<Job> Jobs()
+    {
+        var sounds = _repository.Recipe("content/sounds.txt");
+        var music = sounds
+            .Words("music")
+            .Select(name => sounds.OneOf("music", $"music_{name}", Themes.All(), piece => piece.Name));
+        var effects = sounds.Words("effects").Select(name => sounds.OneOf("effects", name, Effects.All(), effect => effect.Name));
+        sounds.Done();
+        return
+        [
+            .. Levels.Select(level => new LevelJob(level)),
+            .. music.Select(piece => new MusicJob(piece)),
+            new EffectsJob([.. effects]),
+            new FlagsJob(),
+            new ProfileJob(),
+            new TextsJob(Texts),
+            _configuration.Job(),
+            new ContentListJob(Levels),
+        ];
+    }
+
+    /// <summary>The levels as the configuration orders them; it must name each of them once.</summary>
+    LevelRecipe[] InOrder(LevelRecipe[] levels)
+    {
+        var order = _configuration.Order("progression");
+        if (order.GroupBy(id => id).FirstOrDefault(group => group.Count() > 1) is { } twice)
+            throw _configuration.Wrong($"\"{twice.Key}\"", $"The journey visits '{twice.Key}' twice. Name every level once.");
+        if (levels.FirstOrDefault(level => !order.Contains(level.ID)) is { } lost)
+            throw new ContentError(
+                lost.File,
+                1,
+                $"The journey never gets to this level. Add it to 'progression' in {Configuration.Path}."
+            );
+        return
+        [
+            .. order.Select(id =>
+                levels.FirstOrDefault(level => level.ID == id)
+                ?? throw _configuration.Wrong(
+                    $"\"{id}\"",
+                    $"There is no level '{id}'. Write content/levels/{id}.txt or take it out."
+                )
+            ),
+        ];
+    }
+
+    void Check(LevelRecipe level)
+    {
+        ContentError Wrong(string sentence) => new(level.File, 1, sentence);
+        var (kinds, each) = _configuration.PackAt(Levels.ToList().IndexOf(level));
+        if (level.Kinds.Count != kinds || level.Each != each)
+            throw Wrong(
+                $"This level has {level.Kinds.Count} kinds, {level.Each} of each; 'pack_limit' in {Configuration.Path} lets the player "
+                    + $"find {kinds} kinds, {each} of each. Make them agree."
+            );
+        if (!Flag.Countries.Contains(level.ID[..2]))
+            throw Wrong($"A level's name begins with the code of its country, but '{level.ID[..2]}' has no flag.");
+        if (level.ID.EndsWith("_Double") || level.ID.EndsWith("_BW"))
+            throw Wrong("No level may end in _Double or _BW: these are the names of its copies in other modes.");
+        Texts.Demand(level.ID, level.File, 1);
+        Texts.Demand($"county_{level.ID[..2]}", level.File, 1);
+        foreach (var kind in level.Kinds)
+            Texts.Demand($"item_{kind.Name}", level.File, 1);
+    }
+
+    /// <summary>Every text that the game's code asks for by name.</summary>
+    void CheckTextsOfCode()
+    {
+        foreach (
+            string file in Directory
+                .EnumerateFiles(_repository.At("src/Game"), "*.cs", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
+        )
+        {
+            int line = 0;
+            foreach (string text in File.ReadLines(file))
+            {
+                line++;
+                foreach (Match match in TextKey().Matches(text))
+                    Texts.Demand(match.Groups[1].Value, Path.GetRelativePath(_repository.Root, file), line);
+            }
+        }
+    }
+
+    [GeneratedRegex("\"(ui_[a-z0-9_]+)\"")]
+    private static partial Regex TextKey();
+}

@@ -1,0 +1,53 @@
+using System.Text.RegularExpressions;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>The texts of all languages. English has them all; another language may lack some, which then show in English.</summary>
+public sealed partial class TextTables
+{
+    readonly Recipe _english;
+
+    /// <summary>All languages, English first.</summary>
+    public IReadOnlyList<Recipe> Languages { get; }
+
+    public TextTables(IEnumerable<Recipe> languages)
+    {
+        Languages =
+        [
+            .. languages.OrderBy(language => language.Name != "en").ThenBy(language => language.Name, StringComparer.Ordinal),
+        ];
+        _english = Languages[0];
+        foreach (var language in Languages.Skip(1))
+        foreach (string key in language.Names)
+        {
+            if (!_english.Has(key))
+                throw language.Wrong(
+                    key,
+                    $"The English table has no text '{key}'. Rename or remove it, or add it to {_english.File}."
+                );
+            if (!Placeholders(language, key).SetEquals(Placeholders(_english, key)))
+                throw language.Wrong(key, $"'{key}' must have the same placeholders as in English: '{_english.Text(key)}'.");
+        }
+    }
+
+    /// <summary>Asks for the English text that something needs; the complaint names the place that needs it.</summary>
+    public void Demand(string key, string file, int line)
+    {
+        if (!_english.Has(key))
+            throw new ContentError(
+                file,
+                line,
+                $"There is no English text '{key}'. Add the line '{key}: ...' to {_english.File}."
+            );
+    }
+
+    /// <summary>What a language lacks.</summary>
+    public IEnumerable<string> MissingIn(Recipe language) => _english.Names.Where(key => !language.Has(key));
+
+    static HashSet<string> Placeholders(Recipe language, string key) =>
+        [.. Placeholder().Matches(language.Text(key)).Select(match => match.Value)];
+
+    /// <summary>{0} and the like, and words of capitals that the game replaces, such as TIME_LIMIT.</summary>
+    [GeneratedRegex(@"\{\d+[^}]*\}|\b[A-Z]+_[A-Z]+\b")]
+    private static partial Regex Placeholder();
+}
