@@ -11,12 +11,15 @@ public sealed class App : IDisposable
 
     readonly SynchronizationContext? _before = SynchronizationContext.Current;
 
-    /// <param name="dataFolder">Where everything is kept that outlives the run; it need not exist yet.</param>
+    /// <param name="dataFolder">
+    /// Where everything is kept that outlives the run; it need not exist yet. Without one, saved values are forgotten at the end.
+    /// </param>
     public App(string? dataFolder = null)
     {
         if (_current != null)
             throw new InvalidOperationException("An app runs on this thread already.");
         _current = this;
+        Store = new(dataFolder == null ? null : Path.Combine(dataFolder, "saved.json"));
         Clock = new();
         Queue = new(Clock);
         Routines = new(Clock);
@@ -39,6 +42,7 @@ public sealed class App : IDisposable
     /// <summary>Raised when the window gains or loses the keyboard.</summary>
     public event Action<bool>? FocusChanged;
 
+    public Store Store { get; }
     public Clock Clock { get; }
     public FrameQueue Queue { get; }
     public Routines Routines { get; }
@@ -83,6 +87,7 @@ public sealed class App : IDisposable
         if (surface != null && World.IsChanged)
             Renderer.Draw(surface);
         World.Sweep();
+        Store.Update();
     }
 
     public void SetFocus(bool focused)
@@ -91,6 +96,9 @@ public sealed class App : IDisposable
             return;
         HasFocus = focused;
         FocusChanged?.Invoke(focused);
+        // The system may end a program that nobody looks at.
+        if (!focused)
+            Store.Save();
     }
 
     /// <summary>Ends the program after this frame.</summary>
@@ -104,6 +112,7 @@ public sealed class App : IDisposable
         World.Scenes.UnloadAll();
         foreach (var root in World.Scenes.Persistent.Roots.Reverse().ToArray())
             World.DestroyNow(root);
+        Store.Save();
         Renderer.Dispose();
         Content.Dispose();
         SynchronizationContext.SetSynchronizationContext(_before);

@@ -96,7 +96,7 @@ public sealed class Binding
 
     /// <summary>What another container gives for this type; how long that lives is decided there.</summary>
     public Binding FromResolve<T>(Container container)
-        where T : class
+        where T : notnull
     {
         _elsewhere = _ => container.Resolve<T>();
         return this;

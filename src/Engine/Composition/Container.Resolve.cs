@@ -6,8 +6,7 @@ namespace Roamly.Engine;
 public sealed partial class Container
 {
     /// <summary>What is bound for the contract here or above.</summary>
-    public T Resolve<T>(string? id = null)
-        where T : class => (T)(Find(typeof(T), id) ?? throw Missing(typeof(T), id));
+    public T Resolve<T>(string? id = null) => (T)(Find(typeof(T), id) ?? throw Missing(typeof(T), id));
 
     public object Resolve(Type contract) => Find(contract, null) ?? throw Missing(contract, null);
 

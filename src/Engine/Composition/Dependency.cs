@@ -8,11 +8,10 @@ sealed class Dependency
     readonly ICustomAttributeProvider _place;
     bool? _isOptional;
 
-    public Dependency(Type type, string name, ICustomAttributeProvider place)
+    public Dependency(Type type, ICustomAttributeProvider place)
     {
         _place = place;
         Type = type;
-        Name = name;
         Element = ElementOf(type);
         if (!place.IsDefined(typeof(DependencyMark), false))
             return;
@@ -27,7 +26,6 @@ sealed class Dependency
     }
 
     public Type Type { get; }
-    public string Name { get; }
     public string? Id { get; }
     public bool IsOwn { get; }
 

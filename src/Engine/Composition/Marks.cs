@@ -8,7 +8,7 @@ public sealed class InjectAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Parameter | AttributeTargets.Field | AttributeTargets.Property)]
 public abstract class DependencyMark : Attribute;
 
-/// <summary>May be missing: it is null then, and a list is empty. A nullable type says the same.</summary>
+/// <summary>May be missing: it is null then, but a list is empty. A nullable type says the same of single things.</summary>
 public sealed class OptionalAttribute : DependencyMark;
 
 /// <summary>Only from the container itself, never from its parents. A list may be empty.</summary>

@@ -57,7 +57,7 @@ sealed class Recipe
         }
     }
 
-    static Dependency Read(ParameterInfo parameter) => new(parameter.ParameterType, parameter.Name!, parameter);
+    static Dependency Read(ParameterInfo parameter) => new(parameter.ParameterType, parameter);
 
     ConstructorInfo FindConstructor()
     {
@@ -81,11 +81,11 @@ sealed class Recipe
         {
             foreach (var field in type.GetFields(Declared))
                 if (field.IsDefined(typeof(InjectAttribute)))
-                    yield return new([new(field.FieldType, field.Name, field)], (thing, values) => field.SetValue(thing, values[0]));
+                    yield return new([new(field.FieldType, field)], (thing, values) => field.SetValue(thing, values[0]));
             foreach (var property in type.GetProperties(Declared))
                 if (property.IsDefined(typeof(InjectAttribute)))
                     yield return new(
-                        [new(property.PropertyType, property.Name, property)],
+                        [new(property.PropertyType, property)],
                         (thing, values) => property.SetValue(thing, values[0])
                     );
             // An override is reached through the method that it overrides.

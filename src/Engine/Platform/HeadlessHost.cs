@@ -12,9 +12,10 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Milliseconds that <see cref="RunUntil"/> waits at least before it gives up.</summary>
     const long Patience = 5000;
 
-    public HeadlessHost(int width = 1080, int height = 1920)
+    /// <param name="dataFolder">A second host with the same folder is the game's next start.</param>
+    public HeadlessHost(int width = 1080, int height = 1920, string? dataFolder = null)
     {
-        App = new();
+        App = new(dataFolder);
         App.Screen.Resize(width, height);
     }
 

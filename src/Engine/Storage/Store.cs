@@ -1,0 +1,101 @@
+namespace Roamly.Engine;
+
+/// <summary>
+/// Values that outlive the program, by key. What changes in one frame reaches the disk together, right after that frame, but not
+/// more often than four times a second; another thread writes it. Without a file everything stays in memory.
+/// </summary>
+public sealed class Store
+{
+    /// <summary>Milliseconds between two savings.</summary>
+    const long Pause = 250;
+
+    readonly StoreFile? _file;
+    readonly Dictionary<string, object> _values;
+    Task<bool> _writing = Task.FromResult(true);
+    bool _changed;
+    long _nextSaving;
+
+    public Store(string? file = null)
+    {
+        _file = file == null ? null : new(file);
+        _values = _file?.Read() ?? [];
+    }
+
+    public bool Has(string key) => _values.ContainsKey(key);
+
+    /// <summary>The whole number under a key; the fallback when there is none.</summary>
+    public int GetInt(string key, int fallback = 0) => _values.GetValueOrDefault(key) is int number ? number : fallback;
+
+    public float GetFloat(string key, float fallback = 0) =>
+        _values.GetValueOrDefault(key) switch
+        {
+            float number => number,
+            int whole => whole,
+            _ => fallback,
+        };
+
+    public string GetText(string key, string fallback = "") => _values.GetValueOrDefault(key) as string ?? fallback;
+
+    public void Set(string key, int value) => Put(key, value);
+
+    public void Set(string key, float value) => Put(key, value);
+
+    public void Set(string key, string value) => Put(key, value);
+
+    public void Delete(string key) => _changed |= _values.Remove(key);
+
+    public void DeleteAll()
+    {
+        _changed |= _values.Count > 0;
+        _values.Clear();
+    }
+
+    /// <summary>Takes over the members of a JSON file. A file that cannot be read raises an error and changes nothing.</summary>
+    /// <param name="clean">Whether all other values go.</param>
+    public void Import(string path, bool clean)
+    {
+        var values = StoreFile.Parse(File.ReadAllBytes(path));
+        if (clean)
+            DeleteAll();
+        foreach (var (key, value) in values)
+            Put(key, value);
+    }
+
+    /// <summary>Waits until everything is on disk. False when it could not be written.</summary>
+    public bool Save()
+    {
+        if (_file == null)
+            return true;
+        bool written = _writing.GetAwaiter().GetResult();
+        if (_changed || !written)
+        {
+            Write();
+            written = _writing.GetAwaiter().GetResult();
+        }
+        return written;
+    }
+
+    /// <summary>Called at the end of each frame.</summary>
+    internal void Update()
+    {
+        if (!_changed || _file == null || !_writing.IsCompleted || Environment.TickCount64 < _nextSaving)
+            return;
+        _nextSaving = Environment.TickCount64 + Pause;
+        Write();
+    }
+
+    void Put(string key, object value)
+    {
+        if (_values.TryGetValue(key, out var before) && before.Equals(value))
+            return;
+        _values[key] = value;
+        _changed = true;
+    }
+
+    void Write()
+    {
+        _changed = false;
+        var values = new Dictionary<string, object>(_values);
+        _writing = Task.Run(() => _file!.Write(values));
+    }
+}

@@ -1,0 +1,109 @@
+namespace Roamly.Engine.Tests;
+
+public sealed class StoreTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("store").FullName;
+
+    string Data => Path.Combine(_folder, "data");
+    string File => Path.Combine(Data, "saved.json");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Values_are_there_at_the_next_start()
+    {
+        using (var host = new HeadlessHost(dataFolder: Data))
+        {
+            var store = host.App.Store;
+            store.Set("lives", 5);
+            store.Set("name", "Ann \"of\" Ürzig\n");
+            store.Set("volume", 2f);
+            store.Set("gone", 1);
+            store.Delete("gone");
+        }
+
+        var next = new Store(File);
+        Assert.Equal((5, "Ann \"of\" Ürzig\n", 2f), (next.GetInt("lives"), next.GetText("name"), next.GetFloat("volume")));
+        Assert.False(next.Has("gone"));
+        Assert.Equal((7, "none"), (next.GetInt("name", 7), next.GetText("lives", "none")));
+    }
+
+    [Fact]
+    public void A_change_is_on_disk_within_a_moment_and_together_with_all_else_of_its_frame()
+    {
+        using var host = new HeadlessHost(dataFolder: Data);
+        for (int i = 1; i <= 3; i++)
+        {
+            host.App.Store.Set("found", i);
+            host.App.Store.Set("coins", i);
+            var start = Environment.TickCount64;
+            host.RunUntil(() => Read("found") == i);
+            Assert.Equal(i, Read("coins"));
+            Assert.InRange(Environment.TickCount64 - start, 0, 1000);
+        }
+    }
+
+    [Fact]
+    public void The_last_good_save_survives_a_full_disk_and_an_end_in_the_middle()
+    {
+        var store = new Store(File);
+        store.Set("found", 1);
+        Assert.True(store.Save());
+
+        // Something in the way of the new file stands for a disk that takes no more.
+        Directory.CreateDirectory(File + ".new");
+        store.Set("found", 2);
+        Assert.False(store.Save());
+        Assert.Equal(1, Read("found"));
+
+        Directory.Delete(File + ".new");
+        Assert.True(store.Save());
+        Assert.Equal(2, Read("found"));
+
+        System.IO.File.WriteAllText(File + ".new", "{\"fou");
+        Assert.Equal(2, Read("found"));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_kept_aside_and_the_one_before_takes_its_place()
+    {
+        for (int run = 1; run <= 2; run++)
+        {
+            var store = new Store(File);
+            store.Set("run", run);
+            store.Save();
+        }
+        System.IO.File.WriteAllText(File, "{\"run\":2,");
+
+        Assert.Equal(1, Read("run"));
+        Assert.Equal(1, Read("run"));
+        Assert.Equal("{\"run\":2,", System.IO.File.ReadAllText(File + ".damaged"));
+
+        System.IO.File.WriteAllText(File + ".previous", "");
+        Assert.False(new Store(File).Has("run"));
+    }
+
+    [Fact]
+    public void A_file_can_be_taken_over()
+    {
+        string other = Path.Combine(_folder, "other.json");
+        System.IO.File.WriteAllText(other, """{"a":3,"b":3000000000,"c":1.5,"d":true,"e":{"x": [1, null]},"f":null,"g":"t"}""");
+        var store = new Store();
+        store.Set("old", 1);
+
+        store.Import(other, clean: true);
+
+        Assert.Equal((3, 1.5f, 1), (store.GetInt("a"), store.GetFloat("c"), store.GetInt("d")));
+        Assert.Equal(
+            ("3000000000", """{"x":[1,null]}""", "null", "t"),
+            (store.GetText("b"), store.GetText("e"), store.GetText("f"), store.GetText("g"))
+        );
+        Assert.False(store.Has("old"));
+
+        System.IO.File.WriteAllText(other, "[]");
+        Assert.ThrowsAny<Exception>(() => store.Import(other, clean: true));
+        Assert.True(store.Has("a"));
+    }
+
+    int Read(string key) => new Store(File).GetInt(key);
+}
