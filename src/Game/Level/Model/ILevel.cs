@@ -1,0 +1,25 @@
+using Code.Core;
+
+namespace Code.Logic;
+
+/// <summary>The loaded level, as every part of its scene sees it.</summary>
+public interface ILevel
+{
+    /// <summary>The mode in which it is played.</summary>
+    string GetGameType();
+
+    /// <summary>The key of its progress.</summary>
+    string GetID();
+
+    string GetUID();
+
+    ILevelFacade GetInstance();
+
+    /// <summary>
+    /// The items still to be found. It is the same list from the beginning, empty until the level is loaded, and then only shrinks.
+    /// </summary>
+    List<IPickableItem> GetHiddenItems();
+
+    /// <summary>All items of this level in their order. Saving a find leaves an empty place in some modes.</summary>
+    List<IPickableItem?> GetAllItem();
+}
