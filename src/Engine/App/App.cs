@@ -30,7 +30,6 @@ public sealed class App : IDisposable
         Screen = new();
         Input = new(RawInput);
         Renderer = new(this);
-        Interface = new(this);
         Picking = new(this);
         Screen.Resized += World.Changed;
         SynchronizationContext.SetSynchronizationContext(Queue);
@@ -53,7 +52,6 @@ public sealed class App : IDisposable
     public RawInput RawInput { get; } = new();
     public Input Input { get; }
     public Renderer Renderer { get; }
-    public InterfaceEvents Interface { get; }
     public Picking Picking { get; }
     public Composition Composition { get; } = new();
 
@@ -73,7 +71,7 @@ public sealed class App : IDisposable
         Clock.Advance(seconds);
         Queue.Run(Moment.FixedStep);
         Input.Update();
-        Interface.Update();
+        // pointer events of the interface
         Picking.Update();
         RawInput.Clear();
         World.StartNewcomers();

@@ -9,10 +9,7 @@ public sealed class CanvasGroup : Component
         set
         {
             field = value;
-            Object?.World.Changed();
+            World.Changed();
         }
     } = 1;
-
-    /// <summary>Whether pointers meet anything below it.</summary>
-    public bool TakesHits { get; set; } = true;
 }

@@ -3,25 +3,17 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>Shows words. <see cref="Graphic.Colour"/> is that of the letters; their outline belongs to the font.</summary>
-public sealed class Label : ArtGraphic, ILayoutElement
+public sealed class Label : ArtGraphic
 {
-    string _text = "";
-    RunningText? _running;
+    IArtwork? _art;
+    Writing _manner;
+    Vector2 _size;
 
-    // Layouts ask for the length of the whole line, and paragraphs are drawn in a column: both are kept.
-    Written? _line,
-        _column;
-
-    /// <summary>What it shows, also while it runs.</summary>
     public string Text
     {
-        get => _running?.ToString() ?? _text;
-        set
-        {
-            _running = null;
-            Set(ref _text, value);
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = "";
 
     public Font? Font
     {
@@ -49,64 +41,33 @@ public sealed class Label : ArtGraphic, ILayoutElement
         set => Set(ref field, value);
     }
 
-    /// <summary>Shows something that changes all the time, such as a countdown, letter by letter: it makes no garbage.</summary>
-    public void Run(ReadOnlySpan<char> letters)
-    {
-        _running ??= new();
-        if (_running.Set(letters))
-            World.Changed();
-    }
-
-    public LayoutSize Measure(Axis axis)
-    {
-        if (Font == null)
-            return default;
-        float width = BreaksLines && axis == Axis.Vertical ? Rect.Width : 0;
-        var size = _running?.Measure(Font, Manner(0)) ?? Write(width).Size;
-        return new(0, MathF.Ceiling(size[(int)axis]));
-    }
-
     internal override void Draw(Painter painter)
     {
-        if (Font == null)
+        if (Font == null || Text.Length == 0)
             return;
         var area = Rect.Area;
-        if (_running != null)
-            foreach (var (letter, place) in _running.Lay(Font, Manner(0), area))
-                Show(painter, letter, place, ArtState.Normal, Shade);
-        else if (_text.Length > 0)
+        Writing manner = new(Letters, Colour.Fade(1), Align, BreaksLines ? area.Width : 0);
+        if (_art == null || manner != _manner)
         {
-            var written = Write(BreaksLines ? area.Width : 0);
-            Show(painter, written.Art, Room(area, written.Size), ArtState.Normal, Shade);
+            _art = Font.Write(Text, _manner = manner);
+            _size = _art.Size;
         }
-    }
-
-    /// <summary>The letters have their colour already.</summary>
-    Colour Shade => Colour.White.Fade(Colour.Alpha);
-
-    Writing Manner(float column) => new(Letters, Colour.Fade(1), Align, column);
-
-    Written Write(float column) => Write(column, ref column > 0 ? ref _column : ref _line);
-
-    Written Write(float column, ref Written? known)
-    {
-        var manner = Manner(column);
-        if (known?.Manner != manner)
-        {
-            var art = Font!.Write(_text, manner);
-            known = new(manner, art, art.Size);
-        }
-        return known;
+        Show(painter, _art, Room(area), ArtState.Normal, Colour.Alpha);
     }
 
     /// <summary>A short word in a long rectangle needs no picture as large as the rectangle.</summary>
-    Box Room(Box area, Vector2 words)
+    Box Room(Box area)
     {
-        if (BreaksLines || words.X >= area.Width)
+        if (BreaksLines || _size.X >= area.Width)
             return area;
-        float width = MathF.Ceiling(words.X),
-            left = (area.Width - width) * (int)Align / 2;
-        return new(area.Min.X + left, area.Centre.Y - words.Y / 2, width, words.Y);
+        float width = MathF.Ceiling(_size.X),
+            left = Align switch
+            {
+                TextAlign.Left => 0,
+                TextAlign.Right => area.Width - width,
+                _ => (area.Width - width) / 2,
+            };
+        return new(area.Min.X + left, area.Centre.Y - _size.Y / 2, width, _size.Y);
     }
 
     void Set<T>(ref T field, T value)
@@ -114,10 +75,7 @@ public sealed class Label : ArtGraphic, ILayoutElement
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        _line = _column = null;
-        _running?.Forget();
+        _art = null;
         Object?.World.Changed();
     }
-
-    sealed record Written(Writing Manner, IArtwork Art, Vector2 Size);
 }

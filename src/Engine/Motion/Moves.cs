@@ -32,6 +32,15 @@ public static class Moves
             static (t, x) => t.AnchoredPosition = t.AnchoredPosition with { X = x }
         );
 
+    public static Tween<float> MoveAnchoredYTo(this RectTransform target, float y, float seconds) =>
+        Make(
+            target,
+            y,
+            seconds,
+            static t => t.AnchoredPosition.Y,
+            static (t, y) => t.AnchoredPosition = t.AnchoredPosition with { Y = y }
+        );
+
     /// <summary>Travels on a circle around a point between the anchors, by so many degrees counter-clockwise.</summary>
     public static Tween<float> CircleBy(this RectTransform target, Vector2 centre, float degrees, float seconds)
     {

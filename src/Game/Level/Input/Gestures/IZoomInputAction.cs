@@ -20,4 +20,10 @@ public interface IZoomInputAction : IDisposable
 }
 
 /// <param name="Position">The point to zoom at: the mouse, or the middle between the fingers.</param>
-public readonly record struct ZoomCallbackContext(IZoomInputAction Action, Vector2 Position, float Delta);
+/// <param name="Fingers">How two fingers hold the picture; none with the wheel.</param>
+public readonly record struct ZoomCallbackContext(IZoomInputAction Action, Vector2 Position, float Delta, Pinch? Fingers = null);
+
+/// <summary>What a picture must do to stay under two fingers.</summary>
+/// <param name="Growth">How many times further apart they are than before.</param>
+/// <param name="Shift">How far their middle has gone.</param>
+public readonly record struct Pinch(float Growth, Vector2 Shift);

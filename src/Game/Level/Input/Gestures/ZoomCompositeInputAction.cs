@@ -68,7 +68,7 @@ public sealed class ZoomCompositeInputAction : IZoomInputAction
         {
             Follow(context);
             WasPerformedBetweenUpdates = true;
-            OnPerformed?.Invoke(new(this, context.Position, Delta));
+            OnPerformed?.Invoke(context with { Action = this });
         }
     }
 

@@ -117,9 +117,10 @@ public sealed class ZoomPinchInputAction : IZoomInputAction
 
     void Perform()
     {
+        var fingers = new Pinch(_distance > 0 ? Distance / _distance : 1, Middle - Position!.Value);
         Step();
         WasPerformedBetweenUpdates = true;
-        OnPerformed?.Invoke(new(this, Middle, Delta));
+        OnPerformed?.Invoke(new(this, Middle, Delta, fingers));
     }
 
     void Cancel()

@@ -1,0 +1,45 @@
+using Code.UI;
+
+namespace Code.Logic;
+
+/// <summary>The bar with the items to find. The player can fold it away to see more of the picture.</summary>
+public sealed class BottomBar(
+    RectTransform transform,
+    RectTransform scrollBar,
+    RectTransform buttonTransform,
+    CanvasGroup[] bottomGroups,
+    ISafeArea safeArea,
+    BottomBar.Settings settings
+) : IBottomBarStatus, IBottomBarSize, IBottomBarEditor
+{
+    const float Flip = 180;
+
+    Sequence? _sequence;
+
+    public event Action? Update;
+
+    public bool Active { get; private set; } = true;
+
+    public float GetHeight() => Active ? settings.Active : settings.Hide;
+
+    public void Toggle()
+    {
+        Active = !Active;
+        Update?.Invoke();
+        _sequence?.Complete();
+        _sequence = new Sequence()
+            .Append(transform.HeightTo(GetHeight(), settings.Duration).With(Ease.Soft))
+            .Join(scrollBar.MoveAnchoredYTo(Active ? 0 : safeArea.Bounds.Max.Y - Screen.Height, settings.Duration).With(Ease.Soft));
+        foreach (var group in bottomGroups)
+            _sequence.Join(group.FadeTo(Active ? 1 : 0, settings.Duration));
+        _sequence.Join(buttonTransform.SpinTo(buttonTransform.LocalAngle + Flip, settings.Duration).With(Ease.Soft));
+    }
+
+    /// <summary>Heights of the bar, and the seconds it takes to fold.</summary>
+    public sealed class Settings
+    {
+        public float Active = 280,
+            Hide = 42,
+            Duration = .3f;
+    }
+}

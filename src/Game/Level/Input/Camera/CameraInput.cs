@@ -1,0 +1,166 @@
+using Code.Data;
+using Code.Input;
+using Code.Logic;
+using Code.Utility.Common;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code.Core.Input;
+
+/// <summary>
+/// Lets the player pan or zoom, one at a time. After a drag the camera rolls on, and a turn of the wheel runs out softly; the next
+/// press stops both.
+/// </summary>
+public sealed class CameraInput(
+    IPressInputAction pressAction,
+    IMoveInputAction moveAction,
+    IZoomInputAction zoomAction,
+    ICameraController camera,
+    ICameraReader reader,
+    CoreInputSettings settings,
+    CameraMover.Settings glide,
+    IRemoteConfig config
+) : ICameraInput, ILifecycle, IRefresh
+{
+    /// <summary>From here on the camera stops with the hand.</summary>
+    const float NoGlide = 10000;
+
+    /// <summary>How much the last frame counts in the speed of a drag: a hand is measured unevenly.</summary>
+    const float NewestShare = .4f;
+
+    /// <summary>How fast a turn of the wheel runs out: a third of what is left in three frames.</summary>
+    const float WheelPace = 20;
+
+    /// <summary>What nobody sees any more, in units of the screen a second and of the world.</summary>
+    const float StillSpeed = 4,
+        StillTurn = .002f;
+
+    State _state;
+    bool _isZoomPositioned;
+    Vector2 _dragged,
+        _speed,
+        _wheelPoint;
+    float _wheelTurn;
+
+    enum State
+    {
+        None,
+        Move,
+        Zoom,
+    }
+
+    public SharedLock Lock { get; } = new();
+
+    public void Play()
+    {
+        config.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
+        _isZoomPositioned = version?.EndsWith("_2", StringComparison.Ordinal) ?? false;
+        pressAction.OnPerformed += OnPressed;
+        moveAction.OnPerformed += OnMovePerformed;
+        moveAction.OnCanceled += OnMoveCanceled;
+        zoomAction.OnPerformed += OnZoomPerformed;
+        zoomAction.OnCanceled += OnZoomCanceled;
+    }
+
+    public void Stop()
+    {
+        pressAction.OnPerformed -= OnPressed;
+        moveAction.OnPerformed -= OnMovePerformed;
+        moveAction.OnCanceled -= OnMoveCanceled;
+        zoomAction.OnPerformed -= OnZoomPerformed;
+        zoomAction.OnCanceled -= OnZoomCanceled;
+    }
+
+    public void Refresh()
+    {
+        if (Lock.IsLocked)
+            Halt();
+        if (Time.Delta == 0)
+            return;
+        if (_state == State.Move || _dragged != Vector2.Zero)
+            Measure();
+        else if (_speed != Vector2.Zero)
+            Glide();
+        if (_wheelTurn != 0)
+            TurnOut();
+    }
+
+    void OnPressed(PressCallbackContext context) => Halt();
+
+    void OnMovePerformed(MoveCallbackContext context)
+    {
+        if (Lock.IsLocked || _state == State.Zoom)
+            return;
+        _state = State.Move;
+        _dragged += context.Delta;
+        camera.MoveScreenDelta(-context.Delta);
+    }
+
+    void OnMoveCanceled(MoveCallbackContext context)
+    {
+        if (_state == State.Move)
+            _state = State.None;
+    }
+
+    void OnZoomPerformed(ZoomCallbackContext context)
+    {
+        if (Lock.IsLocked)
+            return;
+        _state = State.Zoom;
+        _dragged = _speed = Vector2.Zero;
+        if (context.Fingers is { } fingers)
+        {
+            if (_isZoomPositioned)
+                camera.MoveScreenDelta(-fingers.Shift);
+            Zoom(MathF.Log(fingers.Growth) * settings.ZoomSensitivity, context.Position);
+            return;
+        }
+        _wheelTurn += context.Delta * settings.ZoomSensitivity;
+        _wheelPoint = context.Position;
+    }
+
+    void OnZoomCanceled(ZoomCallbackContext context)
+    {
+        if (_state == State.Zoom)
+            _state = State.None;
+    }
+
+    void Halt()
+    {
+        _dragged = _speed = Vector2.Zero;
+        _wheelTurn = 0;
+    }
+
+    void Measure()
+    {
+        _speed = Vector2.Lerp(_speed, _dragged / Time.Delta, NewestShare);
+        _dragged = Vector2.Zero;
+    }
+
+    void Glide()
+    {
+        camera.MoveScreenDelta(-_speed * Time.Delta);
+        _speed *= MathF.Exp(-glide.Acceleration * Time.Delta);
+        if (glide.Acceleration >= NoGlide || _speed.Length() < StillSpeed)
+            _speed = Vector2.Zero;
+    }
+
+    void TurnOut()
+    {
+        float left = _wheelTurn * MathF.Exp(-WheelPace * Time.Delta);
+        if (MathF.Abs(left) < StillTurn)
+            left = 0;
+        // One notch changes the start size by its own number, and every other size by the same share.
+        Zoom((_wheelTurn - left) / glide.DefaultZoom, _wheelPoint);
+        _wheelTurn = left;
+    }
+
+    /// <summary>Makes the picture larger, by the logarithm of how many times.</summary>
+    void Zoom(float growth, Vector2 position)
+    {
+        float step = reader.GetZoom() * (1 - MathF.Exp(-growth));
+        if (_isZoomPositioned)
+            camera.ZoomDelta(step, position);
+        else
+            camera.ZoomDelta(step);
+    }
+}

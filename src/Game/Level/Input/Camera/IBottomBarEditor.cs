@@ -1,0 +1,7 @@
+namespace Code.Logic;
+
+public interface IBottomBarEditor
+{
+    /// <summary>Hides the bar, or shows it again.</summary>
+    void Toggle();
+}

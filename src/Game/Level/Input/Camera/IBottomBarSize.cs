@@ -1,0 +1,8 @@
+namespace Code.Logic;
+
+public interface IBottomBarSize
+{
+    event Action? Update;
+
+    float GetHeight();
+}

@@ -1,0 +1,8 @@
+namespace Code.Logic;
+
+public interface ITopBarSize
+{
+    event Action? Update;
+
+    float GetHeight();
+}

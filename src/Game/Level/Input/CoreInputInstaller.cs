@@ -1,0 +1,45 @@
+using Code.Data;
+using Code.Input;
+using Code.Logic;
+using Code.Utility;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code.Core.Input;
+
+/// <summary>
+/// Binds how a level takes taps and moves its camera: through gestures, or the older way, which looks at the touches once a frame.
+/// </summary>
+public sealed class CoreInputInstaller(IRemoteConfig config) : Installer
+{
+    public override void InstallBindings()
+    {
+        config.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
+        // Whatever else the text may say: a level without input would be no level.
+        if (version?.StartsWith("v1", StringComparison.Ordinal) ?? false)
+            BindTouches();
+        else
+            BindGestures();
+    }
+
+    void BindTouches()
+    {
+        Container.BindInterfaces<PickObserver>().AsSingle();
+        Container.BindInterfaces<CoreObserver>().AsSingle();
+        Container.BindInterfaces<CameraMover>().AsSingle();
+    }
+
+    void BindGestures()
+    {
+        Container.BindInterfaces<NotOverUIValidator>().AsSingle();
+        Container
+            .FromInstantSubContainer()
+            .WithInstaller<CoreInputActionsInstaller>()
+            .WithKernel()
+            .Bind(typeof(IPressInputAction), typeof(IClickInputAction), typeof(IMoveInputAction), typeof(IZoomInputAction));
+        Container.BindInterfaces<ClickDispatcher>().AsSingle();
+        Container.BindInterfaces<InputObserversBridge>().AsSingle();
+        Container.BindInterfaces<CameraController>().AsSingle();
+        Container.BindInterfaces<CameraInput>().AsSingle();
+        Container.BindInterfaces<CameraInputBridge>().AsSingle();
+    }
+}

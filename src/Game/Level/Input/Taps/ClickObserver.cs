@@ -1,0 +1,51 @@
+using Code.Data;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code;
+
+/// <summary>Hears taps on the collider of its object.</summary>
+public sealed class ClickObserver : Component, IPressTarget
+{
+    /// <summary>How far a press may travel along either axis and still be a tap.</summary>
+    const float Tolerance = 25;
+
+    static readonly Vector2 Nowhere = new(float.NegativeInfinity);
+
+    Vector2 _startPosition;
+    bool _newLogic,
+        _isOldInput;
+
+    /// <summary>Told whether the pointer was over the interface, or has travelled: then it means nothing to the picture.</summary>
+    public event Action<bool>? Click;
+
+    /// <summary>A tap that somebody else has checked.</summary>
+    public void Clicked() => Click?.Invoke(false);
+
+    void IPressTarget.OnPointerPressed()
+    {
+        var touch = App.Current.Input.Touches[0];
+        _startPosition = touch.IsOver ? Nowhere : touch.Position;
+    }
+
+    void IPressTarget.OnPointerReleased()
+    {
+        if (_isOldInput && !_newLogic)
+            Click?.Invoke(IsOverUI());
+    }
+
+    void Construct(IRemoteConfig config)
+    {
+        config.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
+        config.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
+        _isOldInput = version?.StartsWith("v1", StringComparison.Ordinal) ?? false;
+    }
+
+    bool IsOverUI()
+    {
+        var input = App.Current.Input;
+        if (input.Touches.Count == 0)
+            return false;
+        var way = Vector2.Abs(input.Touches[0].Position - _startPosition);
+        return way.X >= Tolerance || way.Y >= Tolerance || input.IsCovered(input.Touches[0].Position);
+    }
+}

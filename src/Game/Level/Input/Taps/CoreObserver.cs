@@ -1,0 +1,96 @@
+using Code.Data;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code.Core;
+
+/// <summary>Follows every touch from its press to its release for the older kind of input, and decides which of them missed.</summary>
+public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILifecycle, Logic.IRefresh
+{
+    const int MAX_TOUCH_CAPACITY = 5;
+
+    /// <summary>A touch that ends this far from its press is no tap.</summary>
+    const float Tolerance = 25;
+
+    readonly Logic.IPickObserver _pickObserver;
+    readonly Logic.ICameraReader _cameraReader;
+    readonly Dictionary<int, PointerData> _touchDatas = [];
+    readonly bool _newInputLogic;
+    bool _active;
+
+    public CoreObserver(Logic.IPickObserver pickObserver, Logic.ICameraReader cameraReader, IRemoteConfig config)
+    {
+        _pickObserver = pickObserver;
+        _cameraReader = cameraReader;
+        config.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newInputLogic);
+    }
+
+    public event Action? RightClick;
+    public event Action<Vector3>? MissClick;
+
+    public void Play()
+    {
+        _pickObserver.Pick += PickItem;
+        _pickObserver.Miss += MissItem;
+        _active = true;
+        _touchDatas.Clear();
+    }
+
+    public void Stop()
+    {
+        _pickObserver.Pick -= PickItem;
+        _pickObserver.Miss -= MissItem;
+        _active = false;
+    }
+
+    public void Refresh()
+    {
+        if (!_active)
+            return;
+        var touches = App.Current.Input.Touches;
+        for (int i = 0; i < Math.Min(touches.Count, MAX_TOUCH_CAPACITY); i++)
+            ProcessTouch(touches[i]);
+    }
+
+    void ProcessTouch(in Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began)
+            _touchDatas[touch.Finger] = new(touch.Position, _cameraReader.GetZoom());
+        if (!_touchDatas.TryGetValue(touch.Finger, out var data))
+            return;
+        data.OverUI |= App.Current.Input.IsCovered(touch.Position);
+        if (touch.Phase != TouchPhase.Ended)
+            return;
+        _touchDatas.Remove(touch.Finger);
+        if (!data.OverUI && Vector2.Distance(data.Position, touch.Position) < Tolerance)
+            LevelTap(data);
+    }
+
+    /// <summary>With exact picking the misses are known already.</summary>
+    void LevelTap(PointerData data)
+    {
+        if (!data.PickItem && !_newInputLogic && Approximately.Equal(data.Zoom, _cameraReader.GetZoom()))
+            MissClick?.Invoke(new(data.Position, 0));
+    }
+
+    void PickItem(IPickableItem item)
+    {
+        foreach (var data in _touchDatas.Values)
+            data.PickItem = true;
+        RightClick?.Invoke();
+    }
+
+    void MissItem(Vector3 position)
+    {
+        if (_newInputLogic)
+            MissClick?.Invoke(position);
+    }
+
+    /// <summary>One touch: where it was pressed, and what has happened since.</summary>
+    sealed class PointerData(Vector2 position, float zoom)
+    {
+        public Vector2 Position { get; } = position;
+        public float Zoom { get; } = zoom;
+        public bool PickItem { get; set; }
+        public bool OverUI { get; set; }
+    }
+}

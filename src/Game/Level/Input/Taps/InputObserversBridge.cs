@@ -1,0 +1,63 @@
+using Code.Core;
+using Code.Daily;
+using Code.Utility.Common;
+
+namespace Code.Logic;
+
+/// <summary>Turns taps into finds and misses: a find is saved first, then told to everybody.</summary>
+public sealed class InputObserversBridge(
+    IMissClickObserver missClickObserver,
+    IClickDispatcher clickDispatcher,
+    ILevel level,
+    ISaveProgress progress
+) : ICoreObserver, IPickObserver, ICoreObserverEditor, IPickObserverUser, ILifecycle
+{
+    readonly SharedLock _pickLock = new();
+
+    public event Action<IPickableItem>? Pick;
+    public event Action? RightClick;
+    public event Action<Vector3>? Miss;
+    public event Action<Vector3>? MissClick;
+
+    void ILifecycle.Play()
+    {
+        missClickObserver.OnMissClicked += OnMissClicked;
+        foreach (var item in level.GetHiddenItems())
+            item.Pick += OnItemPicked;
+    }
+
+    void ILifecycle.Stop()
+    {
+        missClickObserver.OnMissClicked -= OnMissClicked;
+        foreach (var item in level.GetHiddenItems())
+            item.Pick -= OnItemPicked;
+    }
+
+    void ICoreObserverEditor.Play() => clickDispatcher.Lock.Unlock();
+
+    void ICoreObserverEditor.Stop() => clickDispatcher.Lock.Lock();
+
+    void IPickObserverUser.Play() => _pickLock.Unlock();
+
+    void IPickObserverUser.Stop() => _pickLock.Lock();
+
+    public void PickObject(IPickableItem item)
+    {
+        item.Pick -= OnItemPicked;
+        progress.SaveItem(item);
+        RightClick?.Invoke();
+        Pick?.Invoke(item);
+    }
+
+    void OnItemPicked(IPickableItem item)
+    {
+        if (!_pickLock.IsLocked)
+            PickObject(item);
+    }
+
+    void OnMissClicked(Vector2 position)
+    {
+        Miss?.Invoke(new(position, 0));
+        MissClick?.Invoke(new(position, 0));
+    }
+}

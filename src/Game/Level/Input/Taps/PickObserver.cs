@@ -1,0 +1,108 @@
+using Code.Core;
+using Code.Daily;
+using Code.Data;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code.Logic;
+
+/// <summary>
+/// Tells of finds for the older kind of input. With exact picking it also looks itself what lies under a released touch; otherwise
+/// the items hear their taps themselves.
+/// </summary>
+public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle, ITickable
+{
+    const int MAX_TOUCH_CAPACITY = 5;
+
+    /// <summary>How far a touch may travel along either axis and still be a tap.</summary>
+    const float Tolerance = 25;
+
+    static readonly Vector3 ThroughAllDepths = new(0, 0, 100);
+
+    readonly ILevel _level;
+    readonly ISaveProgress _saveProgress;
+    readonly Camera _camera;
+    readonly Dictionary<int, Vector2> _touchPositions = [];
+    readonly BoxCollider?[] _result = new BoxCollider?[5];
+    readonly bool _newLogic;
+    bool _isActive;
+
+    public PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera, IRemoteConfig config)
+    {
+        _level = level;
+        _saveProgress = saveProgress;
+        _camera = camera;
+        config.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
+    }
+
+    public event Action<IPickableItem>? Pick;
+    public event Action<Vector3>? Miss;
+
+    public void Play()
+    {
+        if (_isActive)
+            return;
+        _isActive = true;
+        foreach (var item in _level.GetHiddenItems())
+            item.Pick += PickObject;
+    }
+
+    public void Stop()
+    {
+        if (!_isActive)
+            return;
+        _isActive = false;
+        foreach (var item in _level.GetHiddenItems())
+            item.Pick -= PickObject;
+    }
+
+    public void PickObject(IPickableItem item)
+    {
+        item.Pick -= PickObject;
+        _saveProgress.SaveItem(item);
+        Pick?.Invoke(item);
+    }
+
+    public void Tick()
+    {
+        if (!_newLogic)
+            return;
+        var touches = App.Current.Input.Touches;
+        for (int i = 0; i < Math.Min(touches.Count, MAX_TOUCH_CAPACITY); i++)
+        {
+            var touch = touches[i];
+            if (touch.Phase == TouchPhase.Began)
+                _touchPositions[touch.Finger] = touch.Position;
+            if (touch.Phase != TouchPhase.Ended)
+                continue;
+            if (IsTap(touch))
+                Hit(touch);
+            _touchPositions.Remove(touch.Finger);
+        }
+    }
+
+    bool IsTap(in Touch touch)
+    {
+        if (_touchPositions.TryGetValue(touch.Finger, out var start))
+        {
+            var way = Vector2.Abs(touch.Position - start);
+            if (way.X >= Tolerance || way.Y >= Tolerance)
+                return false;
+        }
+        return !App.Current.Input.IsCovered(touch.Position);
+    }
+
+    void Hit(in Touch touch)
+    {
+        var point = _camera.ScreenToWorld(new(touch.Position, 0)) with { Z = 0 };
+        int count = App.Current.Picking.Overlap(point, ThroughAllDepths, _result);
+        if (count == 0)
+        {
+            Miss?.Invoke(new(App.Current.Input.Touches[0].Position, 0));
+            return;
+        }
+        // Decoration that lies nearest makes the tap neither a find nor a miss.
+        _result[..count].MinBy(hit => Distance(hit!, point))!.Transform.Parent?.Object.Get<IPickableItem>()?.PickTrigger();
+    }
+
+    static float Distance(BoxCollider hit, Vector3 point) => Vector3.Distance(hit.Transform.Position with { Z = 0 }, point);
+}

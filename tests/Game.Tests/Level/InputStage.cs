@@ -1,0 +1,181 @@
+using System.Numerics;
+using Code.Core;
+using Code.Core.Input;
+using Code.Daily;
+using Code.Input;
+using Code.Logic;
+using Code.UI;
+using Mirvane.Foundation.RemoteConfig;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>A picture of 40 by 30 units with a camera and the real input of a level, played by a hand.</summary>
+sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRemoteConfig, IBottomBarSize
+{
+    readonly HookRunner _hooks;
+    readonly string _version;
+    readonly bool _isExact;
+
+    public InputStage(string version = "v2_2", bool isExact = true, int width = 1080, int height = 1920, Vector2? picture = null)
+    {
+        (_version, _isExact) = (version, isExact);
+        Host = new(width, height);
+        Size = picture ?? new(40, 30);
+        Camera = new SceneObject("camera").Add<Camera>();
+        Camera.Transform.Position = new(0, 0, -10);
+        var container = Container;
+        foreach (var role in (Type[])[typeof(ILevel), typeof(ISaveProgress), typeof(IRemoteConfig), typeof(IBottomBarSize)])
+            container.Bind(role).FromInstance(this);
+        container.BindInstance(Camera);
+        container.BindInstance(new CameraController.Settings());
+        container.BindInstance(new CameraMover.Settings());
+        container.BindInstance(new CoreInputSettings());
+        container.BindInstance(new TopBar.Settings());
+        container.Bind<InputActions>().AsSingle();
+        container.BindInterfaces<SafeArea>().AsSingle();
+        container.BindInterfaces<TopBar>().AsSingle();
+        container.BindInterfaces<MapBorder>().AsSingle();
+        container.Install<CoreInputInstaller>();
+        _hooks = new(container);
+        Get<IPickObserver>().Pick += item => Heard.Add($"found {item.Type}, {Hidden.Count} left");
+        Get<IPickObserver>().Miss += point => Heard.Add($"missed {point.X} {point.Y}");
+        Get<ICoreObserver>().RightClick += () => Heard.Add("right");
+        Get<ICoreObserver>().MissClick += point => Heard.Add($"wrong {point.X} {point.Y}");
+    }
+
+    public event Action? Update;
+
+    public HeadlessHost Host { get; }
+    public Container Container { get; } = new();
+    public Camera Camera { get; }
+    public Vector2 Size { get; }
+    public List<IPickableItem> Hidden { get; } = [];
+    public List<string> Heard { get; } = [];
+    public float BarHeight { get; set; } = 280;
+    public Vector2 Middle => Host.App.Screen.Size / 2;
+
+    /// <summary>Starts the level as its loop does.</summary>
+    public InputStage Play()
+    {
+        _hooks.Initialize();
+        foreach (var part in Container.ResolveOwn<ILifecycle>())
+            part.Play();
+        new SceneObject("loop").Add<Loop>(loop => (loop.Hooks, loop.Parts) = (_hooks, Container.ResolveOwn<IRefresh>()));
+        Host.Run();
+        return this;
+    }
+
+    public T Get<T>()
+        where T : class => Container.Resolve<T>();
+
+    /// <summary>The point of the picture under a point of the screen.</summary>
+    public Vector2 Under(Vector2 point)
+    {
+        var world = Camera.ScreenToWorld(new(point, 0));
+        return new(world.X, world.Y);
+    }
+
+    public Vector2 OnScreen(Vector2 world)
+    {
+        var point = Camera.WorldToScreen(new(world, 0));
+        return new(point.X, point.Y);
+    }
+
+    public Thing AddThing(string type, Vector3 position, float size = 1)
+    {
+        var thing = new SceneObject(type).Add<Thing>(thing => thing.Type = type);
+        thing.Transform.Position = position;
+        var hit = new SceneObject("hit", thing.Transform);
+        hit.Add<BoxCollider>(collider => collider.Size = new(size, size, 1));
+        var observer = hit.Add<ClickObserver>();
+        Container.InjectTree(hit);
+        observer.Click += isOverUI =>
+        {
+            if (!isOverUI)
+                thing.PickTrigger();
+        };
+        Hidden.Add(thing);
+        return thing;
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in Container.ResolveOwn<ILifecycle>())
+            part.Stop();
+        _hooks.Dispose();
+        Host.Dispose();
+    }
+
+    public void ChangeBar(float height)
+    {
+        BarHeight = height;
+        Update?.Invoke();
+    }
+
+    bool IRemoteConfig.TryGetValue<T>(string key, out T? value)
+        where T : default
+    {
+        value = (T?)(object?)(key == "input_version" ? _version : key == "is_use_exact_collaider" ? _isExact : null);
+        return true;
+    }
+
+    void ISaveProgress.SaveItem(IPickableItem item) => Hidden.Remove(item);
+
+    void ISaveProgress.SaveLevel() { }
+
+    float IBottomBarSize.GetHeight() => BarHeight;
+
+    string ILevel.GetGameType() => "roamly";
+
+    string ILevel.GetID() => "stage";
+
+    string ILevel.GetUID() => "stage";
+
+    ILevelFacade ILevel.GetInstance() => this;
+
+    List<IPickableItem> ILevel.GetHiddenItems() => Hidden;
+
+    List<IPickableItem?> ILevel.GetAllItem() => [.. Hidden];
+
+    Transform ILevelFacade.GetTransform() => Camera.Transform;
+
+    IReadOnlyList<IPickableItem> ILevelFacade.GetItems() => Hidden;
+
+    Bounds ILevelFacade.GetBounds() => new(Vector3.Zero, new(Size / 2, 0));
+
+    sealed class Loop : Component
+    {
+        public HookRunner Hooks = null!;
+        public List<IRefresh> Parts = [];
+
+        protected override void OnUpdate()
+        {
+            Hooks.Tick();
+            foreach (var part in Parts)
+                part.Refresh();
+        }
+    }
+
+    internal sealed class Thing : Component, IPickableItem
+    {
+        public event Action<IPickableItem>? Pick;
+
+        public UniqueId UniqueId => throw new NotSupportedException();
+        public ClipPlayer Shine => throw new NotSupportedException();
+        public SpriteRenderer Icon => throw new NotSupportedException();
+        public string Type { get; set; } = "";
+
+        public void Activate() => Object.IsActive = true;
+
+        public void Deactivate() => Object.IsActive = false;
+
+        public void PickTrigger() => Pick?.Invoke(this);
+
+        public void ScaleCollider(float factor) { }
+
+        public void SetCompleteState() { }
+
+        public void SetLayer(int layer) { }
+    }
+}
