@@ -1,1 +1,3 @@
-System.Console.WriteLine("Roamly");
+using Roamly.Engine;
+
+return DesktopHost.Run(new("Roamly", () => { }), args);

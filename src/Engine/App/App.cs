@@ -53,6 +53,7 @@ public sealed class App : IDisposable
     public Input Input { get; }
     public Renderer Renderer { get; }
     public Picking Picking { get; }
+    public Computer Computer { get; } = new();
     public Composition Composition { get; } = new();
 
     /// <summary>The folder of everything that outlives the run.</summary>

@@ -1,0 +1,3 @@
+using Roamly.Benchmarks;
+
+return DesktopHost.Run(new("Roamly benchmark", () => LevelScene.Build()));

@@ -1,0 +1,115 @@
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Roamly.Engine;
+
+/// <summary>Draws into the window with Skia on OpenGL.</summary>
+sealed unsafe class CardSurface : WindowSurface
+{
+    const int Rgba8 = 0x8058,
+        RendererName = 0x1F01;
+
+    SDL_GLContextState* _context;
+    GRGlInterface? _interface;
+    GRContext? _gpu;
+    GRBackendRenderTarget? _target;
+    SKSurface? _surface;
+    delegate* unmanaged<uint> _resetStatus;
+    bool _waits;
+    int _width,
+        _height;
+
+    CardSurface(SDL_Window* window)
+        : base(window) { }
+
+    public override GRContext? Gpu => _gpu;
+
+    public override bool Waits => _waits;
+
+    /// <summary>What a window needs so that OpenGL can draw into it.</summary>
+    public static void Prepare()
+    {
+        SDL_GL_ResetAttributes();
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        // Without a word about the version a Mac answers with one from 2006.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+    }
+
+    /// <summary>Null where there is no OpenGL, or one that Skia cannot use.</summary>
+    public static CardSurface? Create(SDL_Window* window)
+    {
+        var surface = new CardSurface(window);
+        if (surface.Connect())
+            return surface;
+        surface.Dispose();
+        return null;
+    }
+
+    public override SKCanvas Begin()
+    {
+        if (_resetStatus != null && _resetStatus() != 0)
+            Reconnect();
+        return _surface!.Canvas;
+    }
+
+    public override void Present()
+    {
+        _gpu!.Flush();
+        SDL_GL_SwapWindow(Window);
+    }
+
+    public override void Resize(int width, int height)
+    {
+        (_width, _height) = (width, height);
+        _surface?.Dispose();
+        _target?.Dispose();
+        _target = new(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        _surface = SKSurface.Create(_gpu, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    public override void Dispose()
+    {
+        _surface?.Dispose();
+        _target?.Dispose();
+        _gpu?.Dispose();
+        _interface?.Dispose();
+        (_surface, _target, _gpu, _interface) = (null, null, null, null);
+        if (_context != null)
+            SDL_GL_DestroyContext(_context);
+        _context = null;
+    }
+
+    bool Connect()
+    {
+        _context = SDL_GL_CreateContext(Window);
+        if (_context == null)
+            return false;
+        // Skia would call functions of EGL that are not there on X11, and crash.
+        _interface = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        _gpu = _interface == null ? null : GRContext.CreateGl(_interface);
+        if (_gpu == null)
+            return false;
+        _resetStatus = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetGraphicsResetStatus"u8);
+        int interval = 0;
+        _waits = SDL_GL_SetSwapInterval(1) && SDL_GL_GetSwapInterval(&interval) && interval != 0;
+        var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        Log.Info($"Graphics: {Marshal.PtrToStringUTF8((nint)getString(RendererName))}");
+        return true;
+    }
+
+    /// <summary>The driver was reset and everything on the card is gone. Textures notice by the new context.</summary>
+    void Reconnect()
+    {
+        Log.Warning("The graphics card was reset.");
+        _gpu!.AbandonContext();
+        Dispose();
+        if (!Connect())
+            throw new InvalidOperationException("The graphics card does not come back after a reset.");
+        Resize(_width, _height);
+    }
+}

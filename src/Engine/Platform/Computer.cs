@@ -1,0 +1,58 @@
+using System.Reflection;
+
+namespace Roamly.Engine;
+
+/// <summary>How the computer reaches the internet.</summary>
+public enum Internet
+{
+    None,
+    Mobile,
+    LocalNetwork,
+}
+
+/// <summary>
+/// What the game asks of the computer on which it runs. By itself this touches nothing; the window plugs in the real network and
+/// browser, and a test whatever it needs.
+/// </summary>
+public sealed class Computer
+{
+    /// <summary>Asked anew at each use.</summary>
+    public Func<Internet> Internet { get; set; } = () => Engine.Internet.None;
+
+    /// <summary>Gets the text behind an address, or fails.</summary>
+    public Func<string, CancellationToken, Task<string>> Download { get; set; } =
+        (address, _) => Task.FromException<string>(new HttpRequestException($"There is no way to {address}."));
+
+    /// <summary>Shows an address in the browser.</summary>
+    public Action<string> Open { get; set; } = _ => { };
+
+    /// <summary>The address with which the program was started, if any.</summary>
+    public string? LaunchAddress { get; set; }
+
+    /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
+    public bool StaysAwake { get; set; }
+
+    /// <summary>The system: "Windows", "macOS" or "Linux".</summary>
+    public static string System { get; } =
+        OperatingSystem.IsWindows() ? "Windows"
+        : OperatingSystem.IsMacOS() ? "macOS"
+        : "Linux";
+
+    /// <summary>The version of the game as people read it.</summary>
+    public static string Version { get; } = Number.ToString(3);
+
+    /// <summary>The version as a number that only grows.</summary>
+    public static int VersionCode => Number.Major * 10000 + Number.Minor * 100 + Number.Build;
+
+    static Version Number => typeof(Computer).Assembly.GetName().Version!;
+
+    /// <summary>Gets the text behind an address, unless it takes too long.</summary>
+    public async Task<string> Get(string address, TimeSpan limit)
+    {
+        using var stop = new CancellationTokenSource(limit);
+        return await Download(address, stop.Token);
+    }
+
+    /// <summary>Bytes that can still be written where this path leads.</summary>
+    public static long FreeSpace(string path) => new DriveInfo(Path.GetFullPath(path)).AvailableFreeSpace;
+}

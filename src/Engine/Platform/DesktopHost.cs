@@ -1,0 +1,197 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Roamly.Engine;
+
+/// <summary>Runs the game in a window: 60 steps a second on every display, and a picture whenever something has changed.</summary>
+public sealed unsafe class DesktopHost : IDisposable
+{
+    /// <summary>Milliseconds between two steps while nobody can see the game.</summary>
+    const int Nap = 250;
+
+    static DesktopHost? _current;
+
+    readonly Window _window;
+    readonly DeviceReader _devices;
+    readonly Pace _pace = new();
+    bool _awake;
+
+    DesktopHost(DesktopGame game, string folder, string[] arguments)
+    {
+        App = new(folder);
+        _window = new(game.Name, Path.Combine(folder, "window"), game.Icon);
+        _devices = new(App);
+        App.Computer.Internet = Network.Reach;
+        App.Computer.Download = Network.Download;
+        App.Computer.Open = address => SDL_OpenURL(address);
+        App.Computer.LaunchAddress = arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));
+        Resize();
+        _current = this;
+        SDL_AddEventWatch(&WhileResizing, 0);
+    }
+
+    App App { get; }
+
+    /// <summary>Plays until the window is closed or the system asks the program to end. Returns the exit code.</summary>
+    public static int Run(DesktopGame game, params string[] arguments)
+    {
+        string folder = Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            game.Name
+        );
+        Directory.CreateDirectory(folder);
+        using var copy = OnlyCopy.Enter(folder);
+        if (copy == null)
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, game.Name, game.AlreadyOpen, null);
+            return 0;
+        }
+        using var log = new LogFile(Path.Combine(folder, "log.txt"));
+        try
+        {
+            Play(game, folder, arguments);
+            return 0;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{game.Name} has to end: {error}");
+            return 1;
+        }
+        finally
+        {
+            SDL_Quit();
+        }
+    }
+
+    public void Dispose()
+    {
+        SDL_RemoveEventWatch(&WhileResizing, 0);
+        _current = null;
+        // First the game, whose last words may need the window.
+        App.Dispose();
+        _window.Dispose();
+    }
+
+    static void Play(DesktopGame game, string folder, string[] arguments)
+    {
+        SDL_SetAppMetadata(game.Name, Computer.Version, null);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"There is no screen: {SDL_GetError()}");
+        using var host = new DesktopHost(game, folder, arguments);
+        // Without these .NET ends at once, and the game could not save.
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, host.EndPolitely);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, host.EndPolitely);
+        using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, host.EndPolitely);
+        game.Start();
+        host.Loop();
+    }
+
+    void EndPolitely(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        App.End();
+    }
+
+    void Loop()
+    {
+        Step();
+        _window.Show();
+        SDL_Event report;
+        while (!App.IsEnding)
+        {
+            if (_window.IsMinimized && SDL_WaitEventTimeout(&report, Nap))
+                Handle(report);
+            while (SDL_PollEvent(&report))
+                Handle(report);
+            Step();
+            if (!_window.IsMinimized)
+                _pace.Wait(_window.Surface.Waits);
+        }
+    }
+
+    void Step()
+    {
+        _window.TakeText(App.RawInput.WantsText);
+        StayAwake(App.Computer.StaysAwake);
+        App.Frame(_pace.Next(), _window.IsMinimized ? null : _window.Surface);
+    }
+
+    void Handle(in SDL_Event report)
+    {
+        switch (report.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                App.End();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
+                Resize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                App.World.Changed();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                App.SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                _devices.Read(report);
+                App.SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when TogglesFullScreen(report.key):
+                _window.ToggleFullScreen();
+                break;
+            default:
+                _devices.Read(report);
+                break;
+        }
+    }
+
+    static bool TogglesFullScreen(SDL_KeyboardEvent key) =>
+        !key.repeat
+        && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+
+    void Resize()
+    {
+        _window.Measure();
+        _devices.Density = _window.Density;
+        _devices.Size = _window.Size;
+        App.Screen.Resize((int)_window.Size.X, (int)_window.Size.Y, _window.Dpi);
+    }
+
+    void StayAwake(bool wanted)
+    {
+        if (wanted == _awake)
+            return;
+        _awake = wanted;
+        if (wanted)
+            SDL_DisableScreenSaver();
+        else
+            SDL_EnableScreenSaver();
+    }
+
+    /// <summary>
+    /// While somebody drags an edge of the window, Windows and macOS let no event through but this one. So the game goes on here.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool WhileResizing(nint _, SDL_Event* report)
+    {
+        if (report->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || report->window.data1 != 1 || _current is not { } host)
+            return true;
+        try
+        {
+            host.Resize();
+            host.App.World.Changed();
+            host.Step();
+        }
+        catch (Exception error)
+        {
+            Log.Unhandled(error);
+        }
+        return true;
+    }
+}

@@ -1,0 +1,164 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Roamly.Engine;
+
+/// <summary>The window of the game: its shape, its place on the desktop, and what is drawn in it.</summary>
+sealed unsafe class Window : IDisposable
+{
+    const float Narrowest = 9 / 16f,
+        Widest = 21 / 9f,
+        FirstShape = 16 / 9f;
+
+    /// <summary>How much of the desktop the first window takes.</summary>
+    const float FirstShare = .85f;
+
+    const SDL_WindowFlags Flags =
+        SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+
+    readonly SDL_Window* _window;
+    readonly string _placeFile;
+    WindowPlace _place;
+
+    public Window(string title, string placeFile, SKImage? icon)
+    {
+        _placeFile = placeFile;
+        _place = WindowPlace.Read(placeFile) is { } last ? Fit(last) : FirstPlace();
+        CardSurface.Prepare();
+        _window = Create(title, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        Surface = _window == null ? null! : CardSurface.Create(_window)!;
+        if (Surface == null)
+        {
+            // A window made for OpenGL cannot be drawn in any other way.
+            Log.Warning($"There is no OpenGL, so the processor draws. {SDL_GetError()}");
+            SDL_DestroyWindow(_window);
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+            _window = Create(title, Flags);
+            if (_window == null)
+                throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            Surface = new ProcessorSurface(_window);
+        }
+        SetIcon(icon);
+        Measure();
+    }
+
+    public WindowSurface Surface { get; }
+
+    /// <summary>The inside in pixels.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>Pixels for one unit in which the system counts.</summary>
+    public float Density => SDL_GetWindowPixelDensity(_window);
+
+    /// <summary>Pixels in an inch, as far as the system's magnification tells.</summary>
+    public float Dpi => 96 * SDL_GetWindowDisplayScale(_window);
+
+    public bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
+    bool IsMaximized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+
+    public void Show()
+    {
+        SDL_ShowWindow(_window);
+        if (_place.IsMaximized)
+            SDL_MaximizeWindow(_window);
+        if (_place.IsFullScreen)
+            ToggleFullScreen();
+    }
+
+    public void ToggleFullScreen() => SDL_SetWindowFullscreen(_window, !IsFullScreen);
+
+    /// <summary>Lets the system send letters, and show its own help for writing them, only while a text is edited.</summary>
+    public void TakeText(bool wanted)
+    {
+        if (wanted == SDL_TextInputActive(_window))
+            return;
+        if (wanted)
+            SDL_StartTextInput(_window);
+        else
+            SDL_StopTextInput(_window);
+    }
+
+    /// <summary>Follows the window after it was moved or has another size. True if the inside has changed.</summary>
+    public bool Measure()
+    {
+        if (!IsFullScreen && !IsMaximized && !IsMinimized)
+        {
+            int x, y, width, height;
+            SDL_GetWindowPosition(_window, &x, &y);
+            SDL_GetWindowSize(_window, &width, &height);
+            _place = new(x, y, width, height, false, false);
+        }
+        int wide, high;
+        SDL_GetWindowSizeInPixels(_window, &wide, &high);
+        if (Size == new Vector2(wide, high) || wide == 0 || high == 0)
+            return false;
+        Size = new(wide, high);
+        Surface.Resize(wide, high);
+        return true;
+    }
+
+    public void Dispose()
+    {
+        (_place with { IsMaximized = IsMaximized, IsFullScreen = IsFullScreen }).Write(_placeFile);
+        Surface.Dispose();
+        SDL_DestroyWindow(_window);
+    }
+
+    SDL_Window* Create(string title, SDL_WindowFlags flags)
+    {
+        var window = SDL_CreateWindow(title, _place.Width, _place.Height, flags);
+        if (window == null)
+            return null;
+        SDL_SetWindowPosition(window, _place.X, _place.Y);
+        SDL_SetWindowMinimumSize(window, 360, 480);
+        SDL_SetWindowAspectRatio(window, Narrowest, Widest);
+        return window;
+    }
+
+    /// <summary>Wide, in the middle, and as large as the desktop comfortably allows.</summary>
+    static WindowPlace FirstPlace()
+    {
+        SDL_Rect desktop;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop))
+            desktop = new() { w = 1280, h = 720 };
+        float height = MathF.Min(desktop.h, desktop.w / FirstShape) * FirstShare;
+        int wide = (int)(height * FirstShape),
+            high = (int)height;
+        return new(desktop.x + (desktop.w - wide) / 2, desktop.y + (desktop.h - high) / 2, wide, high, false, false);
+    }
+
+    /// <summary>The display on which it was may be gone by now, or smaller.</summary>
+    static WindowPlace Fit(WindowPlace place)
+    {
+        var wanted = new SDL_Rect { x = place.X, y = place.Y, w = place.Width, h = place.Height };
+        SDL_Rect desktop;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&wanted), &desktop))
+            return place;
+        int width = Math.Min(place.Width, desktop.w),
+            height = Math.Min(place.Height, desktop.h);
+        return place with
+        {
+            X = Math.Clamp(place.X, desktop.x, desktop.x + desktop.w - width),
+            Y = Math.Clamp(place.Y, desktop.y, desktop.y + desktop.h - height),
+            Width = width,
+            Height = height,
+        };
+    }
+
+    void SetIcon(SKImage? icon)
+    {
+        if (icon == null)
+            return;
+        var info = new SKImageInfo(icon.Width, icon.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+        using var pixels = new SKBitmap(info);
+        icon.ReadPixels(info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        var surface = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
+    }
+}
