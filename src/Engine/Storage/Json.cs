@@ -5,9 +5,9 @@ using System.Text.Json;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Records as JSON text. Members are called like the fields or properties and stand in the order of their declaration; unknown ones
-/// are ignored, and absent ones keep what a new record has. Enumerations are written as numbers and read from names as well; maps
-/// keyed by them use the names. Where a text is expected, an object or list is taken as its text.
+/// Records as JSON text. Members are called like the fields or properties and stand in the order of their declaration. Unknown ones
+/// are ignored; absent ones, and those that are "null", keep what a new record has. Enumerations are written as numbers and read
+/// from names as well; maps keyed by them use the names. Where a text is expected, an object or list is taken as its text.
 /// </summary>
 public static class Json
 {

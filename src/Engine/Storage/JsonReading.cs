@@ -57,10 +57,16 @@ static class JsonReading
     static Array ReadList(JsonElement value, Type item)
     {
         Expect(value, JsonValueKind.Array, "a list");
-        var list = Array.CreateInstance(item, value.GetArrayLength());
+        var found = new List<object>(value.GetArrayLength());
         int index = 0;
         foreach (var element in value.EnumerateArray())
-            list.SetValue(ReadAt($"[{index}]", element, item), index++);
+        {
+            if (ReadAt(index, element, item) is { } content)
+                found.Add(content);
+            index++;
+        }
+        var list = Array.CreateInstance(item, found.Count);
+        ((ICollection)found).CopyTo(list, 0);
         return list;
     }
 
@@ -68,11 +74,13 @@ static class JsonReading
     {
         Expect(value, JsonValueKind.Object, "a map");
         foreach (var member in value.EnumerateObject())
-            map[FromText(member.Name, key)] = ReadAt(member.Name, member.Value, content);
+            if (ReadAt(member.Name, member.Value, content) is { } found)
+                map[FromText(member.Name, key)] = found;
         return map;
     }
 
-    static object? ReadAt(string place, JsonElement value, Type type)
+    /// <param name="place">The name of a member, or the index in a list.</param>
+    static object? ReadAt(object place, JsonElement value, Type type)
     {
         try
         {
@@ -80,7 +88,7 @@ static class JsonReading
         }
         catch (JsonMismatch mismatch)
         {
-            throw mismatch.In(place);
+            throw mismatch.In(place as string ?? $"[{place}]");
         }
     }
 

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Roamly.Engine;
 
@@ -43,11 +42,11 @@ sealed class JsonShape
 
     static string? NameOf(Type type, FieldInfo field)
     {
-        if (field.IsPublic || field.IsDefined(typeof(SavedAttribute)))
+        if (field.IsPublic)
             return field.Name;
         // The field behind a property carries the property's name in angle brackets.
-        if (!field.IsDefined(typeof(CompilerGeneratedAttribute)) || field.Name[0] != '<')
-            return null;
+        if (field.Name[0] != '<')
+            return field.IsDefined(typeof(SavedAttribute)) ? field.Name : null;
         string name = field.Name[1..field.Name.IndexOf('>')];
         return type.GetProperty(name)?.GetMethod is { IsPublic: true } ? name : null;
     }

@@ -1,0 +1,58 @@
+namespace Code.Logic;
+
+/// <summary>Steps of the tutorial. The questions answer whether a step is still to do.</summary>
+partial class Prefs
+{
+    public bool GetTriggerTutor() => !_store.Has("trigger_tutor");
+
+    public void CompleteTriggerTutor() => Complete("trigger_tutor");
+
+    public bool GetCompleteZoom() => !_store.Has("zoom_tutor");
+
+    public void CompleteZoom() => Complete("zoom_tutor");
+
+    public bool GetCompleteLife() => !_store.Has("life_tutor");
+
+    public void CompleteLife() => Complete("life_tutor");
+
+    public bool GetBottomBarTutor() => !_store.Has("bottom_bar_tutor");
+
+    public void CompleteBottomBarTutor() => Complete("bottom_bar_tutor");
+
+    public bool IsCompletePickItemStateTutor() => !_store.Has("collect_tutor");
+
+    public void CompleteCollectTutor() => Complete("collect_tutor");
+
+    public bool GetDailyCollectTutor() => !_store.Has("daily_collect_tutor");
+
+    public void CompleteDailyCollectTutor() => Complete("daily_collect_tutor");
+
+    public bool GetHintTutor() => !_store.Has("hint_tutor");
+
+    public void CompleteHintTutor() => Complete("hint_tutor");
+
+    public bool GetPlayTutor() => !_store.Has("play_tutor");
+
+    public void CompletePlayTutor() => Complete("play_tutor");
+
+    public bool GetDailyTutor() => !_store.Has("daily_tutor");
+
+    public void SetDailyTutor() => Complete("daily_tutor");
+
+    /// <summary>Unlike the steps, true when it is done. Old releases ended the tutorial with its hint.</summary>
+    public bool IsCompletedAllTutorial() => _store.Has("complete_tutor") || _store.Has("hint_tutor");
+
+    public void MarkAsCompleteAllTutor() => Complete("complete_tutor");
+
+    /// <summary>How far the tutorial of the Double mode has come.</summary>
+    public int GetDoubleTutor() => _store.GetInt("double_tutor");
+
+    public void SetDoubleTutor(int value) => _store.Set("double_tutor", value);
+
+    /// <summary>How far the tutorial of the levels without colours has come.</summary>
+    public int GetBWTutorial() => _store.GetInt("bw_tutor");
+
+    public void SetBWTutorial(int value) => _store.Set("bw_tutor", value);
+
+    void Complete(string step) => _store.Set(step, CompleteKey);
+}
