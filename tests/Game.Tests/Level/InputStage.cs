@@ -4,6 +4,7 @@ using Code.Core.Input;
 using Code.Daily;
 using Code.Input;
 using Code.Logic;
+using Code.Services.Audio;
 using Code.UI;
 using Mirvane.Foundation.RemoteConfig;
 using Roamly.Engine;
@@ -11,7 +12,7 @@ using Roamly.Engine;
 namespace Code.Tests;
 
 /// <summary>A picture of 40 by 30 units with a camera and the real input of a level, played by a hand.</summary>
-sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRemoteConfig, IBottomBarSize
+sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRemoteConfig, IBottomBarSize, IVibro
 {
     readonly HookRunner _hooks;
     readonly string _version;
@@ -25,7 +26,7 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         Camera = new SceneObject("camera").Add<Camera>();
         Camera.Transform.Position = new(0, 0, -10);
         var container = Container;
-        foreach (var role in (Type[])[typeof(ILevel), typeof(ISaveProgress), typeof(IRemoteConfig), typeof(IBottomBarSize)])
+        foreach (var role in (Type[])[typeof(ILevel), typeof(ISaveProgress), typeof(IRemoteConfig), typeof(IBottomBarSize), typeof(IVibro)])
             container.Bind(role).FromInstance(this);
         container.BindInstance(Camera);
         container.BindInstance(new CameraController.Settings());
@@ -37,6 +38,8 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         container.BindInterfaces<TopBar>().AsSingle();
         container.BindInterfaces<MapBorder>().AsSingle();
         container.Install<CoreInputInstaller>();
+        container.BindInstance(new CoreFX.Settings());
+        container.BindInterfaces<CoreFX>().AsSingle();
         _hooks = new(container);
         Get<IPickObserver>().Pick += item => Heard.Add($"found {item.Type}, {Hidden.Count} left");
         Get<IPickObserver>().Miss += point => Heard.Add($"missed {point.X} {point.Y}");
@@ -52,6 +55,8 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
     public Vector2 Size { get; }
     public List<IPickableItem> Hidden { get; } = [];
     public List<string> Heard { get; } = [];
+    public List<HapticType> Felt { get; } = [];
+    public string MissStyle { get; set; } = "cloud_v1";
     public float BarHeight { get; set; } = 280;
     public Vector2 Middle => Host.App.Screen.Size / 2;
 
@@ -116,13 +121,22 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
     bool IRemoteConfig.TryGetValue<T>(string key, out T? value)
         where T : default
     {
-        value = (T?)(object?)(key == "input_version" ? _version : key == "is_use_exact_collaider" ? _isExact : null);
-        return true;
+        object? found = key switch
+        {
+            "input_version" => _version,
+            "is_use_exact_collaider" => _isExact,
+            "ingame_touch_style" => MissStyle,
+            _ => null,
+        };
+        value = (T?)found;
+        return found != null;
     }
 
     void ISaveProgress.SaveItem(IPickableItem item) => Hidden.Remove(item);
 
     void ISaveProgress.SaveLevel() { }
+
+    void IVibro.Play(HapticType type) => Felt.Add(type);
 
     float IBottomBarSize.GetHeight() => BarHeight;
 

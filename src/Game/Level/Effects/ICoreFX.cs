@@ -1,0 +1,9 @@
+namespace Code.Core;
+
+/// <summary>Switches the answer to misses off and on; finds are always answered.</summary>
+public interface ICoreFX
+{
+    void DisableMissClick();
+
+    void EnableMissClick();
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Code.Logic;
+using Code.Utility;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+public sealed class BehaviourTests
+{
+    [Fact]
+    public void The_nearest_item_is_found_in_the_plane_and_ties_keep_the_earlier_one()
+    {
+        using var stage = new InputStage();
+        var far = stage.AddThing("far", new(3, 0, 0));
+        var first = stage.AddThing("first", new(0, 2, 50));
+        var second = stage.AddThing("second", new(0, -2, 0));
+        Assert.Same(first, new[] { null, far, first, second }.GetNearItem(new(0, 0, -10)));
+        first.Object.Destroy();
+        stage.Host.Run();
+        Assert.Same(second, stage.Hidden.GetNearItem(default));
+        Assert.Null(Array.Empty<Core.IPickableItem>().GetNearItem(default));
+    }
+
+    [Fact]
+    public void A_bug_crawls_between_the_ends_of_its_path_and_turns_round_when_it_is_tapped_on_the_way()
+    {
+        using var host = new HeadlessHost();
+        var thing = new SceneObject("bug");
+        thing.Transform.LocalPosition = new(1, 0, 0);
+        var taps = thing.Add<ClickObserver>();
+        thing.Add<BugMover>(bug => (bug.ClickObserver, bug.EndPoint) = (taps, new(5, 0, 0)));
+        taps.Clicked();
+        host.Run(30);
+        Assert.InRange(thing.Transform.LocalPosition.X, 2, 4.9f);
+        Assert.NotEqual(0, thing.Transform.LocalAngle);
+        taps.Clicked();
+        host.Run(70);
+        Assert.Equal((1, 0), (thing.Transform.LocalPosition.X, thing.Transform.LocalAngle));
+        taps.Clicked();
+        host.Run(70);
+        Assert.Equal((5, 0), (thing.Transform.LocalPosition.X, thing.Transform.LocalAngle));
+    }
+}
