@@ -27,6 +27,7 @@ public sealed class App : IDisposable
         World = new();
         DataFolder = dataFolder ?? Path.Combine(Path.GetTempPath(), $"roamly-{Guid.NewGuid():N}");
         Content = new(Queue, World.Scenes, Path.Combine(DataFolder, "bundles"));
+        Content.AddLoader("Sound", static bag => new AudioClip(bag.Key, bag.Bytes));
         Screen = new();
         Input = new(RawInput);
         Renderer = new(this);
@@ -55,6 +56,9 @@ public sealed class App : IDisposable
     public Picking Picking { get; }
     public Computer Computer { get; } = new();
     public Composition Composition { get; } = new();
+
+    /// <summary>Where sounds are heard; nowhere, if none is set.</summary>
+    public AudioDevice? Audio { get; set; }
 
     /// <summary>The folder of everything that outlives the run.</summary>
     public string DataFolder { get; }
@@ -112,6 +116,7 @@ public sealed class App : IDisposable
         foreach (var root in World.Scenes.Persistent.Roots.Reverse().ToArray())
             World.DestroyNow(root);
         Store.Save();
+        Audio?.Dispose();
         Renderer.Dispose();
         Content.Dispose();
         SynchronizationContext.SetSynchronizationContext(_before);

@@ -15,11 +15,14 @@ public sealed class HeadlessHost : IDisposable
     /// <param name="dataFolder">A second host with the same folder is the game's next start.</param>
     public HeadlessHost(int width = 1080, int height = 1920, string? dataFolder = null)
     {
-        App = new(dataFolder);
+        App = new(dataFolder) { Audio = Sounds };
         App.Screen.Resize(width, height);
     }
 
     public App App { get; }
+
+    /// <summary>What the player would hear.</summary>
+    public SoundLog Sounds { get; } = new();
 
     /// <summary>Runs this many frames of a sixtieth of a second.</summary>
     public void Run(int frames = 1)
