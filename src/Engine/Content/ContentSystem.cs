@@ -31,6 +31,9 @@ public sealed class ContentSystem : IDisposable
     /// <summary>The lists of content, in the order in which they are asked.</summary>
     public IReadOnlyList<ContentSource> Sources => _sources;
 
+    /// <summary>The folder with the content that ships with the program.</summary>
+    public string Shipped { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+
     /// <summary>Bundles that were delivered after the program.</summary>
     public BundleCache Cache { get; }
 
@@ -49,15 +52,34 @@ public sealed class ContentSystem : IDisposable
     public void AddLoader<T>(string type, Func<ContentBag, T> load)
         where T : notnull => AddLoader(typeof(T), type, bag => load(bag));
 
-    /// <summary>Reads the catalog of a folder with bundles.</summary>
-    public void Open(string folder)
-    {
-        var catalog = Catalog.Read(File.ReadAllBytes(Path.Combine(folder, Catalog.File)));
-        _sources.Add(ContentSource.Of(folder, catalog));
-    }
+    /// <summary>Reads the catalog of the content that ships with the program.</summary>
+    public ContentHandle<ContentSource> Start() => Read(Shipped);
+
+    /// <summary>The sources whose catalog on disk is another one by now.</summary>
+    public ContentHandle<string[]> CheckForUpdates() =>
+        Run(() => _sources.Where(source => source.Hash != null && source.Hash != ReadCatalog(source.Id).Hash).Select(source => source.Id).ToArray());
+
+    /// <summary>Reads the catalog of a folder with bundles, again if it is known already.</summary>
+    public ContentHandle<ContentSource> Read(string folder) =>
+        Run(
+            () => ContentSource.Of(folder, ReadCatalog(folder)),
+            source =>
+            {
+                int known = _sources.FindIndex(other => other.Id == folder);
+                if (known < 0)
+                    _sources.Add(source);
+                else
+                    _sources[known] = source;
+                CloseBundles();
+            }
+        );
 
     /// <summary>The first location of this key, or none.</summary>
     public ContentLocation? Find(string key) => SourceOf(key)?.Find(key);
+
+    /// <summary>The locations of a key in all sources.</summary>
+    public ContentHandle<ContentLocation[]> FindAll(string key) =>
+        ContentHandle<ContentLocation[]>.Ready([.. _sources.Select(source => source.Find(key)).OfType<ContentLocation>()]);
 
     /// <summary>Loads an asset, or joins those who have.</summary>
     public ContentHandle<T> Load<T>(string key)
@@ -92,13 +114,7 @@ public sealed class ContentSystem : IDisposable
             ? Failed<long>(new KeyNotFoundException($"There is no content '{unknown}'."))
             : ContentHandle<long>.Ready(0);
 
-    public void Dispose()
-    {
-        foreach (var bundle in _bundles.Values)
-            if (bundle.IsValueCreated)
-                bundle.Value.Dispose();
-        _bundles.Clear();
-    }
+    public void Dispose() => CloseBundles();
 
     /// <summary>Loads something that another asset is made of.</summary>
     internal Task<object> LoadFor(ContentAsset owner, string key, Type type)
@@ -110,6 +126,45 @@ public sealed class ContentSystem : IDisposable
     }
 
     void AddLoader(Type type, string catalogType, Func<ContentBag, object> load) => _loaders[(type, catalogType)] = load;
+
+    static Catalog ReadCatalog(string folder) => Catalog.Read(File.ReadAllBytes(Path.Combine(folder, Catalog.File)));
+
+    /// <summary>Does something away from the main thread, and what follows from it on the main thread.</summary>
+    ContentHandle<T> Run<T>(Func<T> work, Action<T>? then = null)
+    {
+        var task = Task.Run(work);
+        void Finish(ContentHandle<T> handle)
+        {
+            if (handle.IsDone)
+                return;
+            if (task.IsCompletedSuccessfully)
+            {
+                then?.Invoke(task.Result);
+                handle.Succeed(task.Result);
+            }
+            else
+                handle.Fail(task.Exception!.InnerException!);
+        }
+        ContentHandle<T> made = null!;
+        made = new(
+            handle => task.ContinueWith(_ => _queue.Post(_ => Finish(handle), null), TaskScheduler.Default),
+            wait: () =>
+            {
+                Await(task);
+                Finish(made);
+            },
+            free: static () => { }
+        );
+        return made;
+    }
+
+    void CloseBundles()
+    {
+        foreach (var bundle in _bundles.Values)
+            if (bundle.IsValueCreated)
+                bundle.Value.Dispose();
+        _bundles.Clear();
+    }
 
     static ContentHandle<T> Failed<T>(Exception error) => new(handle => handle.Fail(error), static () => { }, static () => { });
 

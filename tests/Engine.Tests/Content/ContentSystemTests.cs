@@ -17,7 +17,7 @@ public sealed class ContentSystemTests : IDisposable
             [new("a", "Text", "letters"), new("b", "Text", "letters"), new("word", "Word", "words")]
         );
         File.WriteAllBytes(Path.Combine(_folder, Catalog.File), catalog);
-        Content.Open(_folder);
+        Content.Read(_folder).Wait();
         Content.AddLoader("Text", bag => Encoding.UTF8.GetString(bag.Bytes));
         Content.AddLoader(
             "Word",
@@ -109,6 +109,23 @@ public sealed class ContentSystemTests : IDisposable
     }
 
     [Fact]
+    public void A_new_catalog_is_noticed_and_read()
+    {
+        var check = Content.CheckForUpdates();
+        check.Wait();
+        Assert.Empty(check.Result!);
+        string more = Pack("more", ("c", "C"));
+        File.WriteAllBytes(Path.Combine(_folder, Catalog.File), Catalog.Write([new("more", more, 0, [])], [new("c", "Text", "more")]));
+        check = Content.CheckForUpdates();
+        check.Wait();
+        Assert.Equal([_folder], check.Result!);
+        Content.Read(_folder).Wait();
+        Assert.NotNull(Content.Find("c"));
+        Assert.Null(Content.Find("a"));
+        Assert.NotNull(Content.Read(Path.Combine(_folder, "nowhere")).Waited().Error);
+    }
+
+    [Fact]
     public void A_scene_is_loaded_by_key_and_unloaded_with_its_handle()
     {
         Content.Add(new Template("Harbour", root => new SceneObject("boat", root.Transform)));
@@ -130,5 +147,14 @@ public sealed class ContentSystemTests : IDisposable
     sealed record Word(string Letters, Action Freed) : IDisposable
     {
         public void Dispose() => Freed();
+    }
+}
+
+static class Waiting
+{
+    public static ContentHandle<T> Waited<T>(this ContentHandle<T> handle)
+    {
+        handle.Wait();
+        return handle;
     }
 }

@@ -1,0 +1,35 @@
+namespace Code.Services.RemoteLoaderService;
+
+/// <summary>A request as its downloader sees it.</summary>
+public sealed class ContentDownloadRequest(Content content, ContentState contentState, RequestPriority priority)
+    : IContentDownloadRequest
+{
+    public Content Content => content;
+    public RequestStatus Status { get; private set; }
+    public RequestFailReason? FailReason { get; private set; }
+    public RequestPriority Priority { get; private set; } = priority;
+    public Exception? Exception { get; private set; }
+    public long? DownloadedSize => contentState.DownloadedSize;
+    public long? TotalSize => contentState.TotalSize;
+
+    public void SetStatus(RequestStatus status)
+    {
+        if (status == RequestStatus.Failed)
+            FailReason ??= RequestFailReason.Unknown;
+        Status = status;
+    }
+
+    public void SetPriority(RequestPriority priority) => Priority = priority;
+
+    public void SetFailReason(RequestFailReason reason)
+    {
+        FailReason = reason;
+        SetStatus(RequestStatus.Failed);
+    }
+
+    public void SetException(Exception exception)
+    {
+        Exception = exception;
+        SetFailReason(RequestFailReason.Exception);
+    }
+}

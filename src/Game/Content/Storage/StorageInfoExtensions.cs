@@ -1,0 +1,21 @@
+using System.IO;
+
+namespace Code.Services.Addressables;
+
+/// <summary>The same for the folder of everything that the game keeps.</summary>
+public static class StorageInfoExtensions
+{
+    static string Folder => Directory.CreateDirectory(App.Current.DataFolder).FullName;
+
+    public static ByteSize GetPersistentDataAvailableSpace(this IStorageInfo info) => info.GetAvailableSpace(Folder);
+
+    public static ByteSize GetPersistentDataSize(this IStorageInfo info) => info.GetSize(Folder);
+
+    /// <summary>What the publisher's services have left there: their videos and data files.</summary>
+    public static ByteSize GetPelloqCacheAndDataSize(this IStorageInfo info) =>
+        info.GetTotalSize(
+            Folder,
+            SearchOption.TopDirectoryOnly,
+            file => file.Extension == ".mp4" || file.Name.StartsWith("pelloq", StringComparison.Ordinal)
+        );
+}
