@@ -75,7 +75,7 @@ public sealed partial class Container
     }
 
     /// <summary>Fills an installer and lets it bind what it has to offer.</summary>
-    public void Install(Installer installer)
+    public void Install(InstallerBase installer)
     {
         var before = _installing;
         _installing = installer.GetType();
@@ -88,7 +88,7 @@ public sealed partial class Container
 
     /// <summary>Builds an installer, with arguments that do not come from the container, and installs it.</summary>
     public void Install<T>(params object?[] arguments)
-        where T : Installer => Install(Create<T>(arguments));
+        where T : InstallerBase => Install(Create<T>(arguments));
 
     /// <summary>Runs the hooks of an inner container together with those of this one, at this place in their order.</summary>
     public void RunHooksOf(Container inner) => BindInterfaces<HookRunner>().FromInstance(new HookRunner(inner));

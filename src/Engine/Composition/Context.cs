@@ -4,7 +4,7 @@ namespace Roamly.Engine;
 public abstract class Context : Kernel
 {
     /// <summary>In the order in which they install.</summary>
-    public IReadOnlyList<Installer> Installers { get; set; } = [];
+    public IReadOnlyList<InstallerBase> Installers { get; set; } = [];
 
     private protected void Build(IEnumerable<Container> parents, Action<Container>? before, Action<Container>? after, List<TemplateContext> inside)
     {

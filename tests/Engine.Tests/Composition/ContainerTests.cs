@@ -150,7 +150,7 @@ public sealed class ContainerTests
         public Container Container { get; } = container;
     }
 
-    sealed class Kitchen(string stock) : Installer
+    sealed class Kitchen(string stock) : InstallerBase
     {
         public override void InstallBindings()
         {

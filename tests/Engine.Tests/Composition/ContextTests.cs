@@ -102,7 +102,7 @@ public sealed class ContextTests : IDisposable
         Assert.Equal(["first starts", "inner starts", "last starts"], _calls[..3]);
     }
 
-    sealed class Staff(string name) : Installer
+    sealed class Staff(string name) : InstallerBase
     {
         [Inject]
         readonly List<string> _calls = null!;

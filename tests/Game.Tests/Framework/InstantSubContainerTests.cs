@@ -38,7 +38,7 @@ public sealed class InstantSubContainerTests
         public void Initialize() => IsStarted = what == "pictures";
     }
 
-    sealed class Downloads(string what) : Installer
+    sealed class Downloads(string what) : InstallerBase
     {
         public override void InstallBindings()
         {

@@ -9,7 +9,7 @@ public sealed class InstantSubContainer(Container parent)
     public Container Container { get; } = parent.CreateChild();
 
     public InstantSubContainer WithInstaller<T>(params object?[] arguments)
-        where T : Installer
+        where T : InstallerBase
     {
         Container.Install<T>(arguments);
         return this;

@@ -4,7 +4,7 @@ namespace Roamly.Engine;
 /// Says what a container offers: one step of composing the game. Its constructor and its members marked with
 /// <see cref="InjectAttribute"/> are filled before it installs, from what is bound by then.
 /// </summary>
-public abstract class Installer
+public abstract class InstallerBase
 {
     protected Container Container { get; private set; } = null!;
 
