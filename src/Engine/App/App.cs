@@ -31,6 +31,7 @@ public sealed class App : IDisposable
         Screen = new();
         Input = new(RawInput);
         Renderer = new(this);
+        Interface = new(this);
         Picking = new(this);
         Screen.Resized += World.Changed;
         SynchronizationContext.SetSynchronizationContext(Queue);
@@ -53,6 +54,7 @@ public sealed class App : IDisposable
     public RawInput RawInput { get; } = new();
     public Input Input { get; }
     public Renderer Renderer { get; }
+    public InterfaceEvents Interface { get; }
     public Picking Picking { get; }
     public Computer Computer { get; } = new();
     public Composition Composition { get; } = new();
@@ -76,7 +78,7 @@ public sealed class App : IDisposable
         Clock.Advance(seconds);
         Queue.Run(Moment.FixedStep);
         Input.Update();
-        // pointer events of the interface
+        Interface.Update();
         Picking.Update();
         RawInput.Clear();
         World.StartNewcomers();

@@ -70,6 +70,20 @@ public sealed class Renderer(App app) : IDisposable
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
 
+    /// <summary>Fills the list with all canvases that can be seen, each with the camera that draws it, the foremost first.</summary>
+    internal void ListCanvases(List<(Canvas, Camera?)> seen)
+    {
+        Sort();
+        seen.Clear();
+        for (int i = _visuals.Count - 1; i >= 0; i--)
+            if (_visuals[i] is Canvas { Root.Mode: CanvasMode.Overlay } overlay)
+                seen.Add((overlay, null));
+        for (int c = _cameras.Count - 1; c >= 0; c--)
+            for (int i = _visuals.Count - 1; i >= 0; i--)
+                if (_visuals[i] is Canvas canvas && canvas.IsSeenBy(_cameras[c]))
+                    seen.Add((canvas, _cameras[c]));
+    }
+
     /// <summary>Gives every canvas its size and lays out what is in it.</summary>
     internal void Arrange()
     {
@@ -92,7 +106,7 @@ public sealed class Renderer(App app) : IDisposable
             Draw(camera);
         _painter.View = ScreenToPixels(screen);
         foreach (var visual in _visuals)
-            if (visual is Canvas { Mode: CanvasMode.Overlay })
+            if (visual is Canvas { Root.Mode: CanvasMode.Overlay })
                 visual.Draw(_painter);
         _painter.Canvas.Restore();
         surface.Present();

@@ -2,27 +2,84 @@ using SkiaSharp;
 
 namespace Roamly.Engine;
 
-/// <summary>A graphic that shows prints of artworks.</summary>
+/// <summary>
+/// A graphic that shows prints of artworks. A print fits pixel by pixel while the graphic stands still; on the move it is stretched
+/// and turned, and when it has come to rest in another size it is printed anew.
+/// </summary>
 public abstract class ArtGraphic : Graphic
 {
+    /// <summary>How much sharper or coarser than the screen a print may be before a better one is made.</summary>
+    const float Coarsest = 1.05f,
+        Finest = .7f;
+
+    /// <summary>Prints may stick out of their rectangle by so many units.</summary>
+    const float Reach = 120;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     readonly SKPaint _paint = new();
+    Colour _tint = Colour.White;
+    int _drawnAt = -1;
+    float _enlarged = 1;
 
-    /// <summary>Draws an artwork into a rectangle, which is seen from the pivot.</summary>
-    private protected void Show(Painter painter, IArtwork art, Box area, ArtState state, float alpha)
+    /// <summary>Draws an artwork into a rectangle, which is seen from the pivot. The colour is multiplied with it.</summary>
+    private protected void Show(Painter painter, IArtwork art, Box area, ArtState state, Colour colour)
     {
-        float detail = App.Current.Screen.PixelsPerUnit;
-        var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu);
-        _paint.ColorF = Colour.White.Fade(alpha * painter.Alpha).Float;
         var canvas = painter.Canvas;
+        if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Reach, Reach)))
+            return;
+        bool still = ComesToRest(painter);
+        float detail = App.Current.Screen.PixelsPerUnit * _enlarged;
+        var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu);
+        Mix(colour, painter.Alpha);
         canvas.Save();
         canvas.Translate(area.Min.X, -area.Max.Y);
         canvas.Scale(1 / detail);
+        if (still)
+            SnapToPixels(canvas);
         if (print.Middle is { } middle)
             canvas.DrawImageNinePatch(print.Image, middle, print.Target, SKFilterMode.Linear, _paint);
         else
             canvas.DrawImage(print.Image, print.Target, Smooth, _paint);
         canvas.Restore();
+    }
+
+    /// <summary>Whether it stands where it was drawn last; if not, it is drawn once more when it does.</summary>
+    bool ComesToRest(Painter painter)
+    {
+        bool still = _drawnAt == Transform.Version;
+        _drawnAt = Transform.Version;
+        if (!still)
+        {
+            World.Changed();
+            return false;
+        }
+        float scale = painter.PixelsPerUnit / App.Current.Screen.PixelsPerUnit;
+        if (scale > 0 && scale / _enlarged is > Coarsest or < Finest)
+            // In steps, so that things of nearly the same size share their prints.
+            _enlarged = scale is > Finest and <= Coarsest ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2);
+        return true;
+    }
+
+    /// <summary>An image between two pixels would be blurred.</summary>
+    static void SnapToPixels(SKCanvas canvas)
+    {
+        var place = canvas.TotalMatrix;
+        if (MathF.Abs(place.ScaleX - 1) > .001f || MathF.Abs(place.SkewX) > .001f)
+            return;
+        place.TransX = MathF.Round(place.TransX);
+        place.TransY = MathF.Round(place.TransY);
+        canvas.SetMatrix(place);
+    }
+
+    void Mix(Colour colour, float alpha)
+    {
+        _paint.ColorF = Colour.White.Fade(colour.Alpha * alpha).Float;
+        colour = colour.Fade(1);
+        if (_tint == colour)
+            return;
+        _tint = colour;
+        _paint.ColorFilter?.Dispose();
+        _paint.ColorFilter = colour == Colour.White ? null : SKColorFilter.CreateBlendMode(colour.Bytes, SKBlendMode.Modulate);
     }
 }

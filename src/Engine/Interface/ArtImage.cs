@@ -26,6 +26,6 @@ public sealed class ArtImage : ArtGraphic
     internal override void Draw(Painter painter)
     {
         if (Art != null)
-            Show(painter, Art, Rect.Area, State, Colour.Alpha);
+            Show(painter, Art, Rect.Area, State, Colour);
     }
 }

@@ -10,9 +10,14 @@ public enum CanvasMode
     World,
 }
 
-/// <summary>The root of a part of the interface. Its children are drawn in the order of the tree, later ones in front.</summary>
+/// <summary>
+/// The root of a part of the interface. Its children are drawn in the order of the tree, later ones in front. A canvas inside
+/// another one only lifts what hangs on it to a place of its own among all that is drawn.
+/// </summary>
 public sealed class Canvas : Visual
 {
+    int _arranged = -1;
+
     public CanvasMode Mode
     {
         get;
@@ -37,6 +42,11 @@ public sealed class Canvas : Visual
     /// <summary>How far in front of its camera it hangs.</summary>
     public float PlaneDistance { get; set; } = 10;
 
+    /// <summary>The outermost canvas around this one, or itself.</summary>
+    public Canvas Root => Transform.Parent?.Object.GetAbove<Canvas>()?.Root ?? this;
+
+    bool IsNested => Root != this;
+
     public override Bounds Bounds => Bounds.Of(Rect.Area, Transform.ToWorld);
 
     protected internal override void OnEnabled()
@@ -45,20 +55,27 @@ public sealed class Canvas : Visual
         Arrange();
     }
 
+    /// <summary>Takes its size from the screen or its camera, and lays out what hangs on it if anything has changed.</summary>
     internal void Arrange()
     {
+        if (IsNested)
+            return;
         if (Mode == CanvasMode.Overlay)
             Fill(new(Vector2.Zero, App.Current.Screen.Size), 0);
         else if (Mode == CanvasMode.Camera && Camera.Exists())
             Fill(Camera.View, Camera.Transform.Position.Z + PlaneDistance);
-        TellSizes(Rect);
+        if (_arranged == World.Changes)
+            return;
+        Layout.Arrange(Rect);
+        _arranged = World.Changes;
+        App.Current.Interface.IsStale = true;
     }
 
     internal override bool IsSeenBy(Camera camera) =>
-        Mode switch
+        Root.Mode switch
         {
             CanvasMode.Overlay => false,
-            CanvasMode.Camera => camera == Camera,
+            CanvasMode.Camera => camera == Root.Camera,
             _ => base.IsSeenBy(camera),
         };
 
@@ -73,33 +90,32 @@ public sealed class Canvas : Visual
         Rect.Position = new(view.Min + view.Size * Rect.Pivot, depth);
     }
 
-    static void TellSizes(RectTransform rect)
-    {
-        rect.TellSize();
-        for (int i = 0; i < rect.Children.Count; i++)
-            if (rect.Children[i] is RectTransform child && child.Object.IsActiveInScene)
-                TellSizes(child);
-    }
-
     static void Draw(Painter painter, Transform place)
     {
-        if (!place.Object.IsActiveInScene)
-            return;
+        var mask = place.Object.Get<RectMask>();
         var group = place.Object.Get<CanvasGroup>();
-        if (group != null)
-            painter.PushAlpha(group.Alpha);
+        if (mask is { IsLive: true })
+        {
+            painter.Canvas.Save();
+            painter.Enter(place);
+            painter.Canvas.ClipRect(Painter.Upright(mask.Area));
+        }
+        painter.PushAlpha(group?.Alpha ?? 1);
         if (painter.Alpha > 0)
         {
-            foreach (var component in place.Object.Components)
-                if (component is Graphic { IsLive: true } graphic)
+            var components = place.Object.Components;
+            for (int i = 0; i < components.Count; i++)
+                if (components[i] is Graphic { IsLive: true } graphic)
                 {
                     painter.Enter(place);
                     graphic.Draw(painter);
                 }
-            foreach (var child in place.Children)
-                Draw(painter, child);
+            for (int i = 0; i < place.Children.Count; i++)
+                if (place.Children[i].Object is { IsActiveInScene: true } child && child.Get<Canvas>() is not { IsLive: true })
+                    Draw(painter, child.Transform);
         }
-        if (group != null)
-            painter.PopAlpha();
+        painter.PopAlpha();
+        if (mask is { IsLive: true })
+            painter.Canvas.Restore();
     }
 }

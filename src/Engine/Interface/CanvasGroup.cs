@@ -9,7 +9,10 @@ public sealed class CanvasGroup : Component
         set
         {
             field = value;
-            World.Changed();
+            Object?.World.Changed();
         }
     } = 1;
+
+    /// <summary>Whether pointers meet anything below it.</summary>
+    public bool TakesHits { get; set; } = true;
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Roamly.Engine;
 
 /// <summary>Something that shows in a rectangle of a canvas.</summary>
@@ -9,6 +11,8 @@ public abstract class Graphic : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             Object?.World.Changed();
         }
@@ -19,4 +23,7 @@ public abstract class Graphic : Component
 
     /// <summary>Draws it; the painter stands in the object's place.</summary>
     internal abstract void Draw(Painter painter);
+
+    /// <summary>Whether it can be met at this point, seen from the pivot.</summary>
+    internal virtual bool IsAt(Vector2 point) => Rect.Area.Contains(point);
 }

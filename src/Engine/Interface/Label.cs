@@ -3,17 +3,25 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>Shows words. <see cref="Graphic.Colour"/> is that of the letters; their outline belongs to the font.</summary>
-public sealed class Label : ArtGraphic
+public sealed class Label : ArtGraphic, ILayoutElement
 {
-    IArtwork? _art;
-    Writing _manner;
-    Vector2 _size;
+    string _text = "";
+    RunningText? _running;
 
+    // Layouts ask for the length of the whole line, and paragraphs are drawn in a column: both are kept.
+    Written? _line,
+        _column;
+
+    /// <summary>What it shows, also while it runs.</summary>
     public string Text
     {
-        get;
-        set => Set(ref field, value);
-    } = "";
+        get => _running?.ToString() ?? _text;
+        set
+        {
+            _running = null;
+            Set(ref _text, value);
+        }
+    }
 
     public Font? Font
     {
@@ -41,33 +49,64 @@ public sealed class Label : ArtGraphic
         set => Set(ref field, value);
     }
 
+    /// <summary>Shows something that changes all the time, such as a countdown, letter by letter: it makes no garbage.</summary>
+    public void Run(ReadOnlySpan<char> letters)
+    {
+        _running ??= new();
+        if (_running.Set(letters))
+            World.Changed();
+    }
+
+    public LayoutSize Measure(Axis axis)
+    {
+        if (Font == null)
+            return default;
+        float width = BreaksLines && axis == Axis.Vertical ? Rect.Width : 0;
+        var size = _running?.Measure(Font, Manner(0)) ?? Write(width).Size;
+        return new(0, MathF.Ceiling(size[(int)axis]));
+    }
+
     internal override void Draw(Painter painter)
     {
-        if (Font == null || Text.Length == 0)
+        if (Font == null)
             return;
         var area = Rect.Area;
-        Writing manner = new(Letters, Colour.Fade(1), Align, BreaksLines ? area.Width : 0);
-        if (_art == null || manner != _manner)
+        if (_running != null)
+            foreach (var (letter, place) in _running.Lay(Font, Manner(0), area))
+                Show(painter, letter, place, ArtState.Normal, Shade);
+        else if (_text.Length > 0)
         {
-            _art = Font.Write(Text, _manner = manner);
-            _size = _art.Size;
+            var written = Write(BreaksLines ? area.Width : 0);
+            Show(painter, written.Art, Room(area, written.Size), ArtState.Normal, Shade);
         }
-        Show(painter, _art, Room(area), ArtState.Normal, Colour.Alpha);
+    }
+
+    /// <summary>The letters have their colour already.</summary>
+    Colour Shade => Colour.White.Fade(Colour.Alpha);
+
+    Writing Manner(float column) => new(Letters, Colour.Fade(1), Align, column);
+
+    Written Write(float column) => Write(column, ref column > 0 ? ref _column : ref _line);
+
+    Written Write(float column, ref Written? known)
+    {
+        var manner = Manner(column);
+        if (known?.Manner != manner)
+        {
+            var art = Font!.Write(_text, manner);
+            known = new(manner, art, art.Size);
+        }
+        return known;
     }
 
     /// <summary>A short word in a long rectangle needs no picture as large as the rectangle.</summary>
-    Box Room(Box area)
+    Box Room(Box area, Vector2 words)
     {
-        if (BreaksLines || _size.X >= area.Width)
+        if (BreaksLines || words.X >= area.Width)
             return area;
-        float width = MathF.Ceiling(_size.X),
-            left = Align switch
-            {
-                TextAlign.Left => 0,
-                TextAlign.Right => area.Width - width,
-                _ => (area.Width - width) / 2,
-            };
-        return new(area.Min.X + left, area.Centre.Y - _size.Y / 2, width, _size.Y);
+        float width = MathF.Ceiling(words.X),
+            left = (area.Width - width) * (int)Align / 2;
+        return new(area.Min.X + left, area.Centre.Y - words.Y / 2, width, words.Y);
     }
 
     void Set<T>(ref T field, T value)
@@ -75,7 +114,10 @@ public sealed class Label : ArtGraphic
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        _art = null;
+        _line = _column = null;
+        _running?.Forget();
         Object?.World.Changed();
     }
+
+    sealed record Written(Writing Manner, IArtwork Art, Vector2 Size);
 }

@@ -24,8 +24,15 @@ public sealed class World
     /// <summary>Whether anything that can be seen has changed since the last drawing.</summary>
     public bool IsChanged { get; set; } = true;
 
+    /// <summary>Grows with every change: who works something out from the world can tell whether it still holds.</summary>
+    internal int Changes { get; private set; }
+
     /// <summary>Says that the next frame must be drawn.</summary>
-    public void Changed() => IsChanged = true;
+    public void Changed()
+    {
+        IsChanged = true;
+        Changes++;
+    }
 
     internal void StartNewcomers()
     {

@@ -10,7 +10,7 @@ public sealed class CoreInputActionsInstaller(
     InputActions inputActions,
     CoreInputSettings settings,
     IInputValidator<Vector2> positionValidator
-) : Installer
+) : InstallerBase
 {
     public override void InstallBindings()
     {

@@ -9,7 +9,7 @@ namespace Code.Core.Input;
 /// <summary>
 /// Binds how a level takes taps and moves its camera: through gestures, or the older way, which looks at the touches once a frame.
 /// </summary>
-public sealed class CoreInputInstaller(IRemoteConfig config) : Installer
+public sealed class CoreInputInstaller(IRemoteConfig config) : InstallerBase
 {
     public override void InstallBindings()
     {

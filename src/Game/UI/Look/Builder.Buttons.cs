@@ -13,22 +13,23 @@ public static partial class Builder
         float iconSize = 0
     )
     {
-        var face = on.Image(look, place);
-        var content = face.Object.Layer("Content");
-        Place inside = look.Inside(place);
-        var (role, colour) = look.Voice(Art.State.Normal);
+        var (button, face) = on.Pressable<Button>(look, place);
+        var content = face.Object.Group("Content", look.Inside(place));
+        content.Add<LineLayout>(line => (line.Spacing, line.Padding) = (letters * .3f, new(32, 0, 32, 0)));
         iconSize = iconSize > 0 ? iconSize : letters * 1.35f;
-        float taken = icon == null ? 0 : iconSize + letters * .3f,
-            room = place.Width - 64 - taken,
-            width = Math.Min(room, new Art.Text(words.Text, letters, role).Size.Width) + 2,
-            left = place.MidX - (width + taken) / 2;
-        var (iconImage, label) = (
-            icon == null ? null : content.Image(icon, left + iconSize / 2, inside.MidY, iconSize),
-            words.Text.Length == 0
-                ? null
-                : content.Label(words, left + taken + width / 2, inside.MidY - 2, letters, role, colour, room: width)
-        );
-        return Pressable<Button>(face, content.Rect, look.Lip - 5, label, iconImage, look);
+        var picture = icon == null ? null : content.Image(icon, 0, 0, iconSize);
+        var label = words.Text is { Length: > 0 } ? content.Label(words, 0, 0, letters) : null;
+        button.Object.Add<ButtonLook>(press =>
+        {
+            (press.Button, press.Face, press.Content, press.Sink) = (button, face, content.Rect, look.Lip - 5);
+            (press.Label, press.Icon) = (label, picture);
+            press.Voice = state =>
+            {
+                var (role, colour) = look.Voice((Art.State)state);
+                return (role, colour);
+            };
+        });
+        return button;
     }
 
     /// <summary>A round button with an icon or a sign.</summary>
@@ -37,8 +38,9 @@ public static partial class Builder
 
     public static Button Button(this SceneObject on, Art.RoundButton look, Place place)
     {
-        var face = on.Image(look, place);
-        return Pressable<Button>(face, face.Object.Layer("Content").Rect, face.Rect.Width * .045f);
+        var (button, face) = on.Pressable<Button>(look, place);
+        button.Object.Add<ButtonLook>(press => (press.Button, press.Face) = (button, face));
+        return button;
     }
 
     /// <summary>An invisible button over something that can be pressed as a whole.</summary>
@@ -51,35 +53,22 @@ public static partial class Builder
 
     public static Toggle Toggle(this SceneObject on, float x, float y, bool isOn = true)
     {
-        var image = on.Image(new Art.Toggle(isOn), x, y);
-        var toggle = image.Object.Add<Toggle>();
+        var look = new Art.Toggle(isOn);
+        var (toggle, face) = on.Pressable<Toggle>(look, Around(look, x, y, 0));
         toggle.IsOn = isOn;
-        toggle.Changed += value => image.Art = new Drawn(new Art.Toggle(value));
+        toggle.Changed += value => face.Art = new Drawn(new Art.Toggle(value));
+        toggle.Object.Add<ButtonLook>(press => (press.Button, press.Face) = (toggle, face));
         return toggle;
     }
 
-    static T Pressable<T>(
-        ArtImage face,
-        RectTransform content,
-        float sink,
-        Label? label = null,
-        ArtImage? icon = null,
-        Art.Button? voice = null
-    )
+    /// <summary>An object that takes the hits, and below it a face that can move freely.</summary>
+    static (T Button, ArtImage Face) Pressable<T>(this SceneObject on, Art.Drawing look, Place place)
         where T : Button, new()
     {
-        var button = face.Object.Add<T>();
-        face.Object.Add<ButtonLook>(look =>
-        {
-            (look.Button, look.Face, look.Content, look.Sink) = (button, face, content, sink);
-            (look.Label, look.Icon) = (label, icon);
-            if (voice != null)
-                look.Voice = state =>
-                {
-                    var (role, colour) = voice.Voice((Art.State)state);
-                    return (role, colour);
-                };
-        });
-        return button;
+        var area = on.Group(typeof(T).Name, place);
+        area.Add<Blocker>();
+        var face = area.Image(look, place);
+        face.TakesHits = false;
+        return (area.Add<T>(), face);
     }
 }

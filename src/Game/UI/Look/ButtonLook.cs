@@ -1,14 +1,24 @@
 namespace Code.UI.Look;
 
-/// <summary>Makes a button look pressed or switched off: its face, and the words and icons on it.</summary>
+/// <summary>
+/// Makes a button look pressed or switched off: its face, and the words and icons on it. Pressed, it sinks and gets a little
+/// smaller. The button's own transform is left to others, and takes hits in its full size all the time.
+/// </summary>
 public sealed class ButtonLook : Component
 {
+    const float PressedScale = .95f,
+        PressTime = .07f,
+        ReleaseTime = .18f;
+
+    Tween? _motion;
+    Vector2 _rest;
+
     public Button Button { get; set; } = null!;
 
     public ArtImage Face { get; set; } = null!;
 
     /// <summary>What lies on the face, and sinks with it.</summary>
-    public RectTransform Content { get; set; } = null!;
+    public RectTransform? Content { get; set; }
 
     /// <summary>How far the face sinks.</summary>
     public float Sink { get; set; }
@@ -20,19 +30,39 @@ public sealed class ButtonLook : Component
     /// <summary>How the words look in each state; without it they stay as they are.</summary>
     public Func<ArtState, (Art.Role Role, Colour Colour)>? Voice { get; set; }
 
+    protected override void OnCreated() => _rest = Content?.AnchoredPosition ?? default;
+
     protected override void OnEnabled()
     {
-        Button.StateChanged += Show;
+        Button.StateChanged += Change;
         Show();
     }
 
-    protected override void OnDisabled() => Button.StateChanged -= Show;
+    protected override void OnDisabled()
+    {
+        Button.StateChanged -= Change;
+        _motion?.Complete();
+    }
+
+    void Change()
+    {
+        bool down = Button.State == ArtState.Pressed;
+        if (down != (Face.State == ArtState.Pressed))
+        {
+            _motion?.Kill();
+            _motion = down
+                ? Face.Transform.ScaleTo(PressedScale, PressTime).With(Ease.Out)
+                : Face.Transform.ScaleTo(1, ReleaseTime).With(Ease.Back);
+        }
+        Show();
+    }
 
     void Show()
     {
         var state = Button.State;
         Face.State = state;
-        Content.AnchoredPosition = new(0, state == ArtState.Pressed ? -Sink : 0);
+        if (Content != null)
+            Content.AnchoredPosition = _rest - new Vector2(0, state == ArtState.Pressed ? Sink : 0);
         if (Icon != null)
             Icon.State = state;
         if (Label != null && Voice != null)
