@@ -5,12 +5,12 @@ namespace Roamly.Engine;
 /// <summary>Draws frames into a picture in memory.</summary>
 public sealed class PictureSurface : ISurface, IDisposable
 {
-    readonly SKCanvas _canvas;
+    readonly SKSurface _surface;
 
     public PictureSurface(int width, int height)
     {
         Bitmap = new(width, height);
-        _canvas = new(Bitmap);
+        _surface = SKSurface.Create(Bitmap.Info, Bitmap.GetPixels());
     }
 
     /// <summary>Stays valid when the surface is gone.</summary>
@@ -18,9 +18,9 @@ public sealed class PictureSurface : ISurface, IDisposable
 
     public GRContext? Gpu => null;
 
-    public SKCanvas Begin() => _canvas;
+    public SKCanvas Begin() => _surface.Canvas;
 
-    public void Present() => _canvas.Flush();
+    public void Present() => _surface.Flush();
 
-    public void Dispose() => _canvas.Dispose();
+    public void Dispose() => _surface.Dispose();
 }

@@ -79,23 +79,27 @@ public sealed class InterfaceEvents : IInputCover
     {
         pointer.PressedAt = pointer.Position;
         pointer.Pressed = Target<IPointerDown>(pointer) ?? Target<IPointerClick>(pointer);
-        pointer.Dragged = Target<IDrag>(pointer);
+        pointer.PressedOn = pointer.Over.FirstOrDefault();
         Selected = Target<ISubmit>(pointer);
         Tell<IPointerDown>(pointer.Pressed, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
     }
 
     void Move(PointerData pointer)
     {
-        if (!pointer.Dragged.Exists())
-            return;
         if (!pointer.IsDragging)
         {
-            if (Vector2.Distance(pointer.Position, pointer.PressedAt) < DragFrom * _app.Screen.Dpi)
+            var way = pointer.Position - pointer.PressedAt;
+            float least = DragFrom * _app.Screen.Dpi;
+            if (!pointer.PressedOn.Exists() || way.Length() < least)
+                return;
+            pointer.Dragged = ToDrag(pointer.PressedOn, way);
+            if (pointer.Dragged == null)
                 return;
             // What lies on a thing that is dragged lets go: a list that is pulled by one of its buttons does not press it.
             if (pointer.Pressed != pointer.Dragged)
                 LetGo(pointer);
             pointer.IsDragging = true;
+            pointer.DraggedFrom = pointer.PressedAt + Vector2.Normalize(way) * least;
             Tell<IDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
         }
         Tell<IDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnDrag(pointer));
@@ -110,7 +114,7 @@ public sealed class InterfaceEvents : IInputCover
         if (pointer.IsDragging)
             Tell<IDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
         pointer.IsDragging = false;
-        pointer.Dragged = null;
+        pointer.PressedOn = pointer.Dragged = null;
         if (pointer.Id != Pointer.Mouse)
             Hover(pointer, isGone: true);
     }
@@ -152,6 +156,14 @@ public sealed class InterfaceEvents : IInputCover
             if (before[i] != _over[i])
                 return false;
         return true;
+    }
+
+    static SceneObject? ToDrag(SceneObject pressed, Vector2 way)
+    {
+        for (Transform? at = pressed.Transform; at != null; at = at.Parent)
+            if (at.Object.Get<IDrag>() is { } handler and Component { IsLive: true } && handler.WantsDrag(way))
+                return at.Object;
+        return null;
     }
 
     /// <summary>The first object under the pointer that listens to this event.</summary>

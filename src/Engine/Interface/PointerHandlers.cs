@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Roamly.Engine;
 
 // The events of pointers. One goes to the foremost graphic that takes hits, and from there up to the first object that has a
@@ -34,6 +36,9 @@ public interface IPointerClick
 /// <summary>Moves with a pointer that was pressed on it.</summary>
 public interface IDrag
 {
+    /// <summary>Whether it takes a drag that begins in this direction; if not, somebody further up may.</summary>
+    bool WantsDrag(Vector2 direction) => true;
+
     void OnBeginDrag(PointerData pointer) { }
 
     void OnDrag(PointerData pointer);

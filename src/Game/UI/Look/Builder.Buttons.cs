@@ -62,7 +62,7 @@ public static partial class Builder
     }
 
     /// <summary>An object that takes the hits, and below it a face that can move freely.</summary>
-    static (T Button, ArtImage Face) Pressable<T>(this SceneObject on, Art.Drawing look, Place place)
+    static (T Button, Image Face) Pressable<T>(this SceneObject on, Art.Drawing look, Place place)
         where T : Button, new()
     {
         var area = on.Group(typeof(T).Name, place);

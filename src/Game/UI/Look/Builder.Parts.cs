@@ -83,7 +83,7 @@ public static partial class Builder
     }
 
     /// <summary>A player's face in its frame.</summary>
-    public static (ArtImage Face, ArtImage Frame) Avatar(
+    public static (Image Face, Image Frame) Avatar(
         this SceneObject on,
         Place place,
         Art.ProfileFace face,

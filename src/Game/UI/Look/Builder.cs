@@ -22,15 +22,15 @@ public static partial class Builder
         return layer;
     }
 
-    public static ArtImage Image(this SceneObject on, Art.Drawing drawing, Place place)
+    public static Image Image(this SceneObject on, Art.Drawing drawing, Place place)
     {
-        var image = on.Group(drawing.GetType().Name, place).Add<ArtImage>();
+        var image = on.Group(drawing.GetType().Name, place).Add<Image>();
         image.Art = new Drawn(drawing);
         return image;
     }
 
     /// <summary>Around a point, in its natural size or in another width.</summary>
-    public static ArtImage Image(this SceneObject on, Art.Drawing drawing, float x, float y, float width = 0) =>
+    public static Image Image(this SceneObject on, Art.Drawing drawing, float x, float y, float width = 0) =>
         on.Image(drawing, Around(drawing, x, y, width));
 
     /// <summary>One line around a point. Room is the greatest width: a long translation shrinks into it.</summary>

@@ -15,7 +15,7 @@ public sealed class ButtonLook : Component
 
     public Button Button { get; set; } = null!;
 
-    public ArtImage Face { get; set; } = null!;
+    public Image Face { get; set; } = null!;
 
     /// <summary>What lies on the face, and sinks with it.</summary>
     public RectTransform? Content { get; set; }
@@ -25,7 +25,7 @@ public sealed class ButtonLook : Component
 
     public Label? Label { get; set; }
 
-    public ArtImage? Icon { get; set; }
+    public Image? Icon { get; set; }
 
     /// <summary>How the words look in each state; without it they stay as they are.</summary>
     public Func<ArtState, (Art.Role Role, Colour Colour)>? Voice { get; set; }

@@ -3,7 +3,7 @@ namespace Code.UI.Look;
 /// <summary>A bar that is full from the left as far as its value says.</summary>
 public sealed class ProgressBar : Component
 {
-    public ArtImage Fill { get; set; } = null!;
+    public Image Fill { get; set; } = null!;
 
     public Label? Label { get; set; }
 
