@@ -91,7 +91,7 @@ sealed unsafe class Window : IDisposable
             int x, y, width, height;
             SDL_GetWindowPosition(_window, &x, &y);
             SDL_GetWindowSize(_window, &width, &height);
-            _place = new(x, y, width, height, false, false);
+            _place = _place with { X = x, Y = y, Width = width, Height = height };
         }
         int wide, high;
         SDL_GetWindowSizeInPixels(_window, &wide, &high);
