@@ -21,6 +21,9 @@ public sealed class Clock
     /// <summary>Seconds since the start, without scale and limit.</summary>
     public double RealNow { get; private set; }
 
+    /// <summary>Seconds of work that the last frame was, in a window. The rest of its time it waited.</summary>
+    public double Busy { get; internal set; }
+
     /// <summary>1 is normal speed, 0 stands still.</summary>
     public float Scale { get; set; } = 1;
 

@@ -31,4 +31,11 @@ public interface IArtwork
 public sealed record Print(SKImage Image, SKRect Target, SKRectI? Middle = null) : IDisposable
 {
     public void Dispose() => Image.Dispose();
+
+    /// <summary>The same image for other pixels.</summary>
+    internal Print Stretched(float by) =>
+        this with
+        {
+            Target = new(Target.Left * by, Target.Top * by, Target.Right * by, Target.Bottom * by),
+        };
 }

@@ -3,29 +3,136 @@ using SkiaSharp;
 
 namespace Roamly.Engine;
 
-/// <summary>The prints of all artworks that show or have shown lately.</summary>
-public sealed class Prints : IDisposable
+/// <summary>
+/// The prints of all artworks that show or have shown lately. An artwork that shows for the first time is printed at once. One that
+/// needs another detail, because the window has another size, is printed by another thread, and its old print is stretched until then.
+/// </summary>
+public sealed class Prints(App app) : IDisposable
 {
-    readonly Dictionary<(IArtwork, Vector2, ArtState, float), Print> _kept = [];
+    /// <summary>Drawn frames for which a print is kept after it was seen last: a minute of play, or a second if memory is short.</summary>
+    const int Usual = 3600,
+        Short = 60;
 
+    const long Memory = 256 << 20;
+
+    readonly Dictionary<(IArtwork Art, Vector2 Size, ArtState State), Entry> _kept = [];
+    GRContext? _gpu;
+    int _frame,
+        _printing;
+
+    /// <summary>Whether better prints are on their way.</summary>
+    public bool IsBusy => _printing > 0;
+
+    /// <summary>
+    /// The print of an artwork, to be drawn so that <paramref name="pixelsPerUnit"/> of its pixels are one unit. It stays valid for
+    /// this frame.
+    /// </summary>
     public Print Get(IArtwork art, Vector2 size, ArtState state, float pixelsPerUnit, GRContext? gpu)
     {
-        var key = (art, size, state, pixelsPerUnit);
-        if (_kept.TryGetValue(key, out var print))
-            return print;
-        print = art.Print(pixelsPerUnit, size, state);
-        if (gpu != null && print.Image.ToTextureImage(gpu, false, false) is { } texture)
-        {
-            print.Image.Dispose();
-            print = print with { Image = texture };
-        }
-        return _kept[key] = print;
+        MoveTo(gpu);
+        var key = (art, size, state);
+        if (!_kept.TryGetValue(key, out var entry))
+            _kept[key] = entry = new(Upload(art.Print(pixelsPerUnit, size, state)), pixelsPerUnit);
+        entry.Seen = _frame;
+        entry.Wanted = pixelsPerUnit;
+        if (entry.Detail == pixelsPerUnit)
+            return entry.Print;
+        Improve(key, entry);
+        return entry.Print.Stretched(pixelsPerUnit / entry.Detail);
+    }
+
+    /// <summary>Prints on another thread what would hold up the frame in which it shows first: scenery, a curtain, many words.</summary>
+    public async Task Prepare(IArtwork art, Vector2 size, ArtState state = ArtState.Normal)
+    {
+        float detail = app.Screen.PixelsPerUnit;
+        var key = (art, size, state);
+        if (_kept.TryGetValue(key, out var entry) && entry.Detail == detail)
+            return;
+        var print = await Task.Run(() => art.Print(detail, size, state));
+        if (_kept.Remove(key, out entry))
+            entry.Print.Dispose();
+        _kept[key] = new(Upload(print), detail) { Seen = _frame };
     }
 
     public void Dispose()
     {
-        foreach (var print in _kept.Values)
-            print.Dispose();
+        foreach (var entry in _kept.Values)
+            entry.Print.Dispose();
         _kept.Clear();
+    }
+
+    /// <summary>Called for each frame that is drawn; lets go now and then what nobody has seen for long.</summary>
+    internal void NextFrame()
+    {
+        if (++_frame % Short != 0)
+            return;
+        long memory = 0;
+        foreach (var entry in _kept.Values)
+            memory += entry.Print.Image.Info.BytesSize64;
+        int patience = memory > Memory ? Short : Usual;
+        foreach (var (key, entry) in _kept)
+            if (_frame - entry.Seen > patience)
+            {
+                entry.Print.Dispose();
+                _kept.Remove(key);
+            }
+    }
+
+    async void Improve((IArtwork Art, Vector2 Size, ArtState State) key, Entry entry)
+    {
+        if (entry.IsPrinting)
+            return;
+        entry.IsPrinting = true;
+        _printing++;
+        try
+        {
+            // While a window is being dragged larger, every frame wants another size. Only one that lasts is worth printing.
+            await Step.RealDelay(100);
+            float detail = entry.Wanted;
+            var print = await Task.Run(() => key.Art.Print(detail, key.Size, key.State));
+            if (_kept.GetValueOrDefault(key) != entry)
+            {
+                print.Dispose();
+                return;
+            }
+            entry.Print.Dispose();
+            (entry.Print, entry.Detail) = (Upload(print), detail);
+        }
+        catch (Exception error)
+        {
+            Log.Unhandled(error);
+        }
+        finally
+        {
+            entry.IsPrinting = false;
+            _printing--;
+            app.World.Changed();
+        }
+    }
+
+    /// <summary>Images live on one graphics card. After a reset of the driver there is a new one, and they are gone.</summary>
+    void MoveTo(GRContext? gpu)
+    {
+        if (gpu == _gpu)
+            return;
+        _gpu = gpu;
+        Dispose();
+    }
+
+    Print Upload(Print print)
+    {
+        if (_gpu == null || print.Image.ToTextureImage(_gpu, mipmapped: false, budgeted: false) is not { } texture)
+            return print;
+        print.Image.Dispose();
+        return print with { Image = texture };
+    }
+
+    sealed class Entry(Print print, float detail)
+    {
+        public Print Print { get; set; } = print;
+        public float Detail { get; set; } = detail;
+        public float Wanted { get; set; }
+        public int Seen { get; set; }
+        public bool IsPrinting { get; set; }
     }
 }

@@ -30,7 +30,7 @@ public sealed class Renderer(App app) : IDisposable
     public Camera? MainCamera => _cameras.Count > 0 ? _cameras[0] : null;
 
     /// <summary>Images of drawings, kept in the size in which they show.</summary>
-    public Prints Prints { get; } = new();
+    public Prints Prints { get; } = new(app);
 
     /// <summary>Says that something stands in another layer or at another place in it.</summary>
     public void OrderChanged()
@@ -94,6 +94,7 @@ public sealed class Renderer(App app) : IDisposable
     internal void Draw(ISurface surface)
     {
         app.World.IsChanged = false;
+        Prints.NextFrame();
         Sort();
         var canvas = surface.Begin();
         canvas.ResetMatrix();

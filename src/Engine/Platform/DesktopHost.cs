@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -116,7 +117,9 @@ public sealed unsafe class DesktopHost : IDisposable
     {
         _window.TakeText(App.RawInput.WantsText);
         StayAwake(App.Computer.StaysAwake);
+        long start = Stopwatch.GetTimestamp();
         App.Frame(_pace.Next(), _window.IsMinimized ? null : _window.Surface);
+        App.Clock.Busy = Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
     void Handle(in SDL_Event report)

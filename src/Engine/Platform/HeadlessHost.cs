@@ -106,13 +106,15 @@ public sealed class HeadlessHost : IDisposable
         Run();
     }
 
-    /// <summary>What the window would show now.</summary>
+    /// <summary>What the window would show now. If sharper prints are on their way, the game runs on until they are there.</summary>
     public SKBitmap Picture()
     {
         var size = App.Screen.Pixels;
         using var surface = new PictureSurface((int)size.Width, (int)size.Height);
         App.World.Changed();
         App.Frame(0, surface);
+        for (; App.Renderer.Prints.IsBusy; Thread.Sleep(1))
+            App.Frame(1.0 / Time.FrameRate, surface);
         return surface.Bitmap;
     }
 
