@@ -4,6 +4,38 @@ namespace Code.UI.Look;
 
 public static partial class Builder
 {
+    /// <summary>
+    /// A window: paper under an awning, its title on a ribbon, and a button that closes it unless it must be answered. Hang what is in
+    /// it on its object, so that it moves with the window.
+    /// </summary>
+    public static WindowLook Window(
+        this SceneObject on,
+        Place place,
+        Words title,
+        SKColor stripes,
+        SKColor ribbon,
+        bool close = true
+    )
+    {
+        var sheet = on.Image(new Art.Window { Stripes = stripes }, place).Object;
+        sheet.Add<CanvasGroup>();
+        var look = sheet.Add<WindowLook>();
+        var words = sheet.Ribbon(Art.Window.RibbonAt(place, 0), title, new() { Colour = ribbon });
+        words.Transform.Parent!.Object.Add<TitleRibbon>(fit => (fit.Title, fit.Window) = (words, place));
+        look.Title = words;
+        look.Close = close ? sheet.Button(Art.RoundButton.Close, Art.Window.CloseAt(place)) : null;
+        return look;
+    }
+
+    /// <summary>A title on a ribbon.</summary>
+    public static Label Ribbon(this SceneObject on, Place place, Words words, Art.Ribbon? look = null, float letters = 60)
+    {
+        look ??= new();
+        var label = on.Image(look, place).Object.Label(words, look.Inside(place), letters, Art.Role.OutlineWithShift);
+        label.Rect.Stretch(32, 6, 32);
+        return label;
+    }
+
     /// <summary>A small mark with a number or "!".</summary>
     public static Label Badge(this SceneObject on, Place place, Words words, Art.Badge? look = null) =>
         on.Image(look ?? Art.Badge.Count, place)
@@ -12,21 +44,34 @@ public static partial class Builder
     /// <summary>An amount on a dark pill, which is as wide as the amount needs.</summary>
     public static Label Amount(this SceneObject on, float x, float y, Words words, float height = 46)
     {
-        float letters = height * .72f,
-            width = Math.Max(height * 1.5f, new Art.Text(words.Text, letters, Art.Role.ExtraBold).Size.Width + height * .8f);
-        return on.Image(new Art.AmountPill(), Place.Around(x, y, width, height))
-            .Object.Label(words, x, y - 1, letters, colour: Art.Palette.Cream, room: width);
+        var pill = on.Image(new Art.AmountPill(), Place.Around(x, y, height * 1.5f, height)).Object;
+        pill.Add<LineLayout>(line => line.Padding = new(height * .4f, 1, height * .4f, 0));
+        pill.Add<LayoutElement>(size => size.LeastWidth = height * 1.5f);
+        pill.Add<ContentFitter>(fitter => fitter.Width = true);
+        return pill.Label(words, x, y, height * .72f, colour: Art.Palette.Cream);
     }
 
-    /// <summary>A pill with an icon at its left end: coins, lives, wins. With a plus it leads to the shop.</summary>
-    public static Label Stock(this SceneObject on, Art.Icon icon, Place place, Words words, float letters = 0, bool plus = false)
+    /// <summary>A pill with an icon at its left end: coins, lives, wins. With a plus it is a button that leads to the shop.</summary>
+    public static (Label Amount, Button? Button) Stock(
+        this SceneObject on,
+        Art.Icon icon,
+        Place place,
+        Words words,
+        float letters = 0,
+        bool plus = false
+    )
     {
         var look = new Art.Stock(icon) { Plus = plus };
-        return on.Image(look, place).Object.Label(words, look.Inside(place), letters > 0 ? letters : place.Height * .52f);
+        letters = letters > 0 ? letters : place.Height * .52f;
+        if (!plus)
+            return (on.Image(look, place).Object.Label(words, look.Inside(place), letters), null);
+        var (button, face) = on.Pressable<Button>(look, place);
+        button.Object.Add<ButtonLook>(press => (press.Button, press.Face) = (button, face));
+        return (face.Object.Label(words, look.Inside(place), letters), button);
     }
 
     /// <summary>A progress bar; words on it are optional.</summary>
-    public static ProgressBar Bar(
+    public static BarLook Bar(
         this SceneObject on,
         Place place,
         float value,
@@ -36,7 +81,7 @@ public static partial class Builder
     )
     {
         var track = on.Image(new Art.ProgressTrack(), place);
-        var bar = track.Object.Add<ProgressBar>(bar =>
+        var bar = track.Object.Add<BarLook>(bar =>
         {
             bar.Fill = track.Object.Image(new Art.ProgressFill { Colour = colour ?? Art.Palette.Leaf }, place);
             bar.Value = value;
@@ -53,33 +98,59 @@ public static partial class Builder
         return bar;
     }
 
-    /// <summary>A title on a ribbon.</summary>
-    public static Label Ribbon(this SceneObject on, Place place, Words words, Art.Ribbon? look = null, float letters = 60)
-    {
-        look ??= new();
-        return on.Image(look, place).Object.Label(words, look.Inside(place), letters, Art.Role.OutlineWithShift);
-    }
-
-    /// <summary>
-    /// A window: paper under an awning, its title on a ribbon, and a button that closes it unless it must be answered. Hang what is in
-    /// it on <see cref="WindowFrame.Object"/>, so that it moves with the window.
-    /// </summary>
-    public static WindowFrame Window(
+    /// <summary>A picture, cut to fill its frame.</summary>
+    public static PhotoLook Photo(
         this SceneObject on,
+        Art.PhotoFrame look,
         Place place,
-        Words title,
-        SKColor stripes,
-        SKColor ribbon,
-        bool close = true
+        Sprite? picture = null,
+        bool isLocked = false
     )
     {
-        var sheet = on.Image(new Art.Window { Stripes = stripes }, place).Object;
-        float words = new Art.Text(title.Text, 60, Art.Role.OutlineWithShift).Size.Width;
-        return new(
-            sheet,
-            sheet.Ribbon(Art.Window.RibbonAt(place, words), title, new() { Colour = ribbon }),
-            close ? sheet.Button(Art.RoundButton.Close, Art.Window.CloseAt(place)) : null
-        );
+        var photo = on.Group("Photo", place);
+        var image = photo.Group("Picture", look.Inside(place)).Add<Image>();
+        (image.Sprite, image.Fit) = (picture, ImageFit.Covering);
+        return photo.Add<PhotoLook>(all =>
+        {
+            (all.Picture, all.Frame) = (image, photo.Image(look, place));
+            all.IsLocked = isLocked;
+        });
+    }
+
+    /// <summary>One kind in the item bar.</summary>
+    public static CellLook Cell(this SceneObject on, Place place, Words count)
+    {
+        Art.Cell look = new(),
+            complete = new() { Complete = true };
+        var cell = on.Group("Cell", place);
+        return cell.Add<CellLook>(all =>
+        {
+            all.Halo = cell.Image(new Art.Halo(), place);
+            all.Face = cell.Image(look, place);
+            all.Item = cell.Group("Item", look.Inside(place)).Add<Image>();
+            all.Item.Fit = ImageFit.Inside;
+            Place at = look.CountAt(place);
+            all.Count = cell.Amount(at.MidX, at.MidY, count);
+            all.Pill = all.Count.Transform.Parent!.Object;
+            all.Tick = cell.Image(Art.Badge.Done, complete.CountAt(place));
+            all.IsComplete = all.IsTarget = false;
+        });
+    }
+
+    /// <summary>A hint button: how many are left, or a plus for getting more.</summary>
+    public static HintLook Hint(this SceneObject on, Art.Icon icon, Place place, int count)
+    {
+        var look = new Art.RoundButton { Icon = icon };
+        var button = on.Button(look, place);
+        var face = button.Object.Get<ButtonLook>()!.Face;
+        Place corner = Art.RoundButton.BadgeAt(place);
+        return button.Object.Add<HintLook>(hint =>
+        {
+            (hint.Button, hint.Face, hint.Look) = (button, face, look);
+            hint.Number = face.Object.Badge(corner, Words.Plain(""));
+            hint.More = face.Object.Image(Art.Badge.More, corner);
+            hint.Count = count;
+        });
     }
 
     /// <summary>A player's face in its frame.</summary>
@@ -90,6 +161,3 @@ public static partial class Builder
         Art.ProfileFrame frame
     ) => (on.Image(face, frame.Inside(place)), on.Image(frame, place));
 }
-
-/// <summary>The parts of a window that its owner needs.</summary>
-public sealed record WindowFrame(SceneObject Object, Label Title, Button? Close);

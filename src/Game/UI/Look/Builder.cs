@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Code.UI.Look;
 
 /// <summary>
@@ -32,6 +34,29 @@ public static partial class Builder
     /// <summary>Around a point, in its natural size or in another width.</summary>
     public static Image Image(this SceneObject on, Art.Drawing drawing, float x, float y, float width = 0) =>
         on.Image(drawing, Around(drawing, x, y, width));
+
+    /// <summary>Drawings that fill a window of any width, where the design puts them.</summary>
+    public static Scenery Scenery(this SceneObject on, Func<Art.Vista, IEnumerable<Art.BackdropLayer>> layers) =>
+        on.Layer("Scenery").Add<Scenery>(scenery => scenery.Layers = layers);
+
+    /// <summary>One drawing that reaches across the window.</summary>
+    public static Scenery Across(this SceneObject on, Art.Drawing drawing, Func<Art.Vista, SKRect> place) =>
+        on.Scenery(vista => [new(drawing, place(vista))]);
+
+    /// <summary>
+    /// Dusk over all that lies behind, and out of focus it is as well unless it must stay sharp. It takes all hits.
+    /// </summary>
+    public static Shade Dusk(this SceneObject on, float strength = .62f, bool sharp = false)
+    {
+        var dusk = on.Layer("Dusk");
+        if (!sharp)
+            dusk.Add<Frost>();
+        return dusk.Add<Shade>(shade =>
+        {
+            shade.Light = Colour.Lerp(Colour.White, Art.Palette.Dusk, Math.Min(1, strength * 1.25f));
+            shade.Colour = ((Colour)Art.Palette.Dim).Fade(strength * .42f);
+        });
+    }
 
     /// <summary>One line around a point. Room is the greatest width: a long translation shrinks into it.</summary>
     public static Label Label(

@@ -1,0 +1,41 @@
+namespace Code.UI.Look;
+
+/// <summary>One kind in the item bar: what is looked for, and how many of it are found.</summary>
+public sealed class CellLook : Component
+{
+    public Image Face { get; set; } = null!;
+
+    /// <summary>Shows the item: its sprite, or a drawing.</summary>
+    public Image Item { get; set; } = null!;
+
+    public Label Count { get; set; } = null!;
+
+    /// <summary>The pill on which the count stands.</summary>
+    public SceneObject Pill { get; set; } = null!;
+
+    public Image Tick { get; set; } = null!;
+
+    public Image Halo { get; set; } = null!;
+
+    /// <summary>All are found: the cell turns green, and a tick takes the place of the count.</summary>
+    public bool IsComplete
+    {
+        get;
+        set
+        {
+            field = value;
+            Face.Art = new Drawn(new Art.Cell { Complete = value });
+            Item.State = value ? ArtState.Disabled : ArtState.Normal;
+            Item.Colour = Colour.White.Fade(value && Item.Art == null ? .55f : 1);
+            Pill.IsActive = !value;
+            Tick.Object.IsActive = value;
+        }
+    }
+
+    /// <summary>Something is on its way to this cell.</summary>
+    public bool IsTarget
+    {
+        get => Halo.Object.IsActive;
+        set => Halo.Object.IsActive = value;
+    }
+}

@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Code.UI.Look;
+
+/// <summary>
+/// What fills a window of any width: backdrop, town, awning, counter. It is laid out anew when the window gets another shape, and its
+/// layers drift, float and rock.
+/// </summary>
+public sealed class Scenery : Component
+{
+    /// <summary>All this moves so slowly that twenty pictures a second are enough.</summary>
+    const int Frames = 3;
+
+    const float FloatTime = 6,
+        RockTime = 3;
+
+    readonly List<(Art.BackdropLayer Layer, RectTransform Rect, Vector2 Home)> _moving = [];
+    Art.Vista? _vista;
+
+    /// <summary>What a window shows, from back to front.</summary>
+    public Func<Art.Vista, IEnumerable<Art.BackdropLayer>> Layers { get; set; } = static _ => [];
+
+    /// <summary>Shows other layers, such as those of another time of the day.</summary>
+    public void Refresh()
+    {
+        _vista = null;
+        Lay();
+    }
+
+    protected override void OnEnabled()
+    {
+        App.Current.Screen.Resized += Lay;
+        Lay();
+    }
+
+    protected override void OnDisabled() => App.Current.Screen.Resized -= Lay;
+
+    protected override void OnUpdate()
+    {
+        if (Time.Frame % Frames != 0)
+            return;
+        float now = (float)Time.Now;
+        foreach (var (layer, rect, home) in _moving)
+        {
+            float width = layer.Box.Width,
+                phase = home.X * .7f;
+            rect.AnchoredPosition =
+                home
+                + new Vector2(
+                    layer.Drift == 0 ? 0 : (layer.Drift * now % width + width) % width,
+                    layer.Float * MathF.Sin(now * MathF.Tau / FloatTime + phase)
+                );
+            rect.LocalAngle = layer.Rock * MathF.Sin(now * MathF.Tau / RockTime + phase);
+        }
+    }
+
+    void Lay()
+    {
+        var vista = Art.Vista.For(App.Current.Screen.Width, Screen.Height);
+        if (vista == _vista)
+            return;
+        _vista = vista;
+        _moving.Clear();
+        foreach (var child in Transform.Children)
+            child.Object.Destroy();
+        foreach (var layer in Layers(vista))
+            Add(layer, vista);
+    }
+
+    void Add(Art.BackdropLayer layer, Art.Vista vista)
+    {
+        var whole = Object.Group(layer.Drawing.GetType().Name, layer.Box);
+        // What drifts comes in from the left while it leaves on the right.
+        float first = layer.Drift == 0 ? layer.Box.Left : layer.Box.Left - layer.Box.Width * Copies(layer.Box.Left - vista.Left);
+        for (float x = first; x == first || layer.Drift != 0 && x < vista.Right; x += layer.Box.Width)
+        {
+            var image = whole.Image(layer.Drawing, SKRect.Create(x, layer.Box.Top, layer.Box.Width, layer.Box.Height));
+            image.TakesHits = false;
+        }
+        if (layer.Drift != 0 || layer.Float != 0 || layer.Rock != 0)
+            _moving.Add((layer, whole.Rect, whole.Rect.AnchoredPosition));
+
+        int Copies(float room) => 1 + (int)MathF.Ceiling(room / layer.Box.Width);
+    }
+}
