@@ -33,10 +33,13 @@ public static class Json
     public static T? Read<T>(JsonElement element) => (T?)Located(() => JsonReading.Read(element, typeof(T)));
 
     /// <summary>Sets the members that the text names in an existing record.</summary>
-    public static void Fill(object record, string text) =>
+    /// <param name="reject">
+    /// Is told of each member that does not fit, and all others are set; without it the first one is an error.
+    /// </param>
+    public static void Fill(object record, string text, Action<string>? reject = null) =>
         Located(() =>
         {
-            JsonReading.Fill(record, Parse(text));
+            JsonReading.Fill(record, Parse(text), reject);
             return null;
         });
 

@@ -34,12 +34,19 @@ static class JsonReading
     }
 
     /// <summary>Sets the members that are there. "null" counts as absent, so that a list that a record relies on is never missing.</summary>
-    public static void Fill(object record, JsonElement value)
+    public static void Fill(object record, JsonElement value, Action<string>? reject = null)
     {
         Expect(value, JsonValueKind.Object, "a record");
         foreach (var (name, field) in JsonShape.Of(record.GetType()).Members)
-            if (value.TryGetProperty(name, out var member) && ReadAt(name, member, field.FieldType) is { } content)
-                field.SetValue(record, content);
+            try
+            {
+                if (value.TryGetProperty(name, out var member) && ReadAt(name, member, field.FieldType) is { } content)
+                    field.SetValue(record, content);
+            }
+            catch (JsonMismatch mismatch) when (reject != null)
+            {
+                reject(mismatch.Message);
+            }
     }
 
     static Type? Fits(Type made, Type wanted) => wanted.IsAssignableFrom(made) ? made : null;

@@ -81,7 +81,10 @@ public sealed class InitializerTests : IDisposable
             _errors.Add(line);
     }
 
-    sealed class Participant(List<string> calls, string name, int frames) : IAsyncInitializable, ILateInitializable, ISceneLoadCompleted
+    sealed class Participant(List<string> calls, string name, int frames)
+        : IAsyncInitializable,
+            ILateInitializable,
+            ISceneLoadCompleted
     {
         public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
         {

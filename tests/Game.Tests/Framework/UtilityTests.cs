@@ -13,7 +13,8 @@ public sealed class UtilityTests
     [InlineData("Level12Done", "level_12done")]
     [InlineData("Small Town-Hall", "small_town_hall")]
     [InlineData("A", "a")]
-    public void Names_in_code_become_names_for_statistics(string name, string expected) => Assert.Equal(expected, name.ToSnakeCase());
+    public void Names_in_code_become_names_for_statistics(string name, string expected) =>
+        Assert.Equal(expected, name.ToSnakeCase());
 
     [Theory]
     [InlineData("", 0)]

@@ -1,0 +1,6 @@
+namespace Mirvane.Foundation;
+
+public sealed class EngineLogging : ILogging
+{
+    public void Log(string text) => Roamly.Engine.Log.Info(text);
+}

@@ -1,0 +1,22 @@
+using System.Globalization;
+using Code.UI.Look;
+using Mirvane.Foundation.Localization;
+using Mirvane.PelloqSDK;
+
+namespace Mirvane.Modules.PelloqSDK;
+
+/// <summary>The publisher's texts in the language of any culture.</summary>
+public sealed class PelloqLocalizationService : ILocalizationService
+{
+    static PelloqTexts Texts => PelloqManager.Instance.Texts;
+
+    public PelloqLocalizationService() => Texts.CurrentLanguage = Language.English;
+
+    public bool TryGetValue(CultureInfo culture, string id, bool isBold, out string? value, out Font? font)
+    {
+        Texts.CurrentLanguage = culture.ToLanguage();
+        value = Texts.HasText(id) ? Texts.GetText(id).Replace("\\n", "\n") : null;
+        font = value == null ? null : new RoleFont(isBold ? Art.Role.Bold : Art.Role.Regular, Texts.CurrentLanguage.ToCode());
+        return !string.IsNullOrEmpty(value);
+    }
+}

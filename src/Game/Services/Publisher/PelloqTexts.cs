@@ -1,0 +1,42 @@
+using Roamly.Game.Content.Files;
+
+namespace Mirvane.PelloqSDK;
+
+/// <summary>The texts of the game. What a language lacks shows in English.</summary>
+public sealed class PelloqTexts
+{
+    readonly Dictionary<string, IReadOnlyDictionary<string, string>> _tables = [];
+
+    public Language CurrentLanguage { get; set; } = Language.English;
+
+    public bool HasText(string id) => Find(id) != null;
+
+    /// <summary>The text of an id; the id itself if there is none.</summary>
+    public string GetText(string id) => Find(id) ?? id;
+
+    string? Find(string id) =>
+        Table(CurrentLanguage).TryGetValue(id, out string? text) || Table(Language.English).TryGetValue(id, out text)
+            ? text
+            : null;
+
+    IReadOnlyDictionary<string, string> Table(Language language)
+    {
+        string code = language.ToCode();
+        if (!_tables.TryGetValue(code, out var table))
+            _tables[code] = table = Load("texts/" + code);
+        return table;
+    }
+
+    static IReadOnlyDictionary<string, string> Load(string key)
+    {
+        try
+        {
+            return DataFile.Read<TextFile>(ShippedFile.Read(key)).Texts;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The texts '{key}' cannot be read: {error.Message}");
+            return new Dictionary<string, string>();
+        }
+    }
+}
