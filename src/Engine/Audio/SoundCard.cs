@@ -29,6 +29,8 @@ public sealed class SoundCard : AudioDevice
         get => _isPaused;
         set
         {
+            if (_isPaused == value)
+                return;
             _isPaused = value;
             _work.Set();
         }

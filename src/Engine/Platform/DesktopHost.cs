@@ -16,6 +16,7 @@ public sealed unsafe class DesktopHost : IDisposable
 
     readonly Window _window;
     readonly DeviceReader _devices;
+    readonly SoundCard _sound;
     readonly Pace _pace = new();
     bool _awake;
 
@@ -24,6 +25,7 @@ public sealed unsafe class DesktopHost : IDisposable
         App = new(folder);
         _window = new(game.Name, Path.Combine(folder, "window"), game.Icon);
         _devices = new(App);
+        App.Audio = _sound = new();
         App.Computer.Internet = Network.Reach;
         App.Computer.Download = Network.Download;
         App.Computer.Open = address => SDL_OpenURL(address);
@@ -117,6 +119,7 @@ public sealed unsafe class DesktopHost : IDisposable
     {
         _window.TakeText(App.RawInput.WantsText);
         StayAwake(App.Computer.StaysAwake);
+        _sound.IsPaused = _window.IsMinimized;
         long start = Stopwatch.GetTimestamp();
         App.Frame(_pace.Next(), _window.IsMinimized ? null : _window.Surface);
         App.Clock.Busy = Stopwatch.GetElapsedTime(start).TotalSeconds;
