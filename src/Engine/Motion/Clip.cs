@@ -49,6 +49,12 @@ public sealed class Clip
     public Clip Fade(Graphic target, params Key<float>[] alpha) =>
         Value(value => target.Colour = target.Colour.Fade(value), alpha);
 
+    public Clip Fade(SpriteRenderer target, params Key<float>[] alpha) =>
+        Value(value => target.Colour = target.Colour.Fade(value), alpha);
+
+    public Clip Tint(SpriteRenderer target, params Key<Colour>[] colour) =>
+        Add(new Track<Colour>(colour, value => target.Colour = value, Colour.Lerp));
+
     public Clip Tint(Graphic target, params Key<Colour>[] colour) =>
         Add(new Track<Colour>(colour, value => target.Colour = value, Colour.Lerp));
 

@@ -99,6 +99,10 @@ public static class Moves
     public static Tween<Quaternion> TurnTo(this Transform target, float degrees, float seconds) =>
         target.TurnTo(Angles.Turn(degrees), seconds);
 
+    /// <summary>The same around all three axes.</summary>
+    public static Tween<Quaternion> TurnTo(this Transform target, Vector3 degrees, float seconds) =>
+        target.TurnTo(Angles.Turn(degrees), seconds);
+
     /// <summary>Turns through every degree between the angle now and this one, full turns included.</summary>
     public static Tween<float> SpinTo(this Transform target, float degrees, float seconds) =>
         Make(target, degrees, seconds, static t => t.LocalAngle, static (t, value) => t.LocalAngle = value);
@@ -136,15 +140,29 @@ public static class Moves
     public static Tween<Colour> ColourTo(this Graphic target, Colour colour, float seconds) =>
         Make(target, colour, seconds, static t => t.Colour, static (t, value) => t.Colour = value);
 
+    public static Tween<float> FadeTo(this SpriteRenderer target, float alpha, float seconds) =>
+        Make(target, alpha, seconds, static t => t.Colour.Alpha, static (t, value) => t.Colour = t.Colour.Fade(value));
+
+    public static Tween<Colour> ColourTo(this SpriteRenderer target, Colour colour, float seconds) =>
+        Make(target, colour, seconds, static t => t.Colour, static (t, value) => t.Colour = value);
+
+    /// <summary>Changes the value of an <see cref="Effect"/>.</summary>
+    public static Tween<float> EffectTo(this Material target, int effect, float value, float seconds) =>
+        Make(target, value, seconds, t => t[effect], (t, value) => t[effect] = value);
+
+    /// <summary>Moves a repeating texture, in shares of its size.</summary>
+    public static Tween<Vector2> OffsetTo(this Material target, Vector2 offset, float seconds) =>
+        Make(target, offset, seconds, static t => t.Offset, static (t, value) => t.Offset = value);
+
     static Tween<float> Make<T>(T target, float to, float seconds, Func<T, float> get, Action<T, float> set)
-        where T : Component => new ValueTween<T, float>(target, to, seconds, get, set, float.Lerp);
+        where T : class => new ValueTween<T, float>(target, to, seconds, get, set, float.Lerp);
 
     static Tween<Vector2> Make<T>(T target, Vector2 to, float seconds, Func<T, Vector2> get, Action<T, Vector2> set)
-        where T : Component => new ValueTween<T, Vector2>(target, to, seconds, get, set, Vector2.Lerp);
+        where T : class => new ValueTween<T, Vector2>(target, to, seconds, get, set, Vector2.Lerp);
 
     static Tween<Vector3> Make<T>(T target, Vector3 to, float seconds, Func<T, Vector3> get, Action<T, Vector3> set)
-        where T : Component => new ValueTween<T, Vector3>(target, to, seconds, get, set, Vector3.Lerp);
+        where T : class => new ValueTween<T, Vector3>(target, to, seconds, get, set, Vector3.Lerp);
 
     static Tween<Colour> Make<T>(T target, Colour to, float seconds, Func<T, Colour> get, Action<T, Colour> set)
-        where T : Component => new ValueTween<T, Colour>(target, to, seconds, get, set, Colour.Lerp);
+        where T : class => new ValueTween<T, Colour>(target, to, seconds, get, set, Colour.Lerp);
 }

@@ -8,6 +8,13 @@ public static class Angles
     /// <summary>A turn by so many degrees, counter-clockwise.</summary>
     public static Quaternion Turn(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
 
+    /// <summary>Turns by so many degrees around z, then x, then y.</summary>
+    public static Quaternion Turn(Vector3 degrees)
+    {
+        var angles = degrees * (MathF.PI / 180);
+        return Quaternion.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
+    }
+
     /// <summary>How far a rotation turns around z, in degrees from -180 to 180.</summary>
     public static float AroundZ(Quaternion rotation)
     {
