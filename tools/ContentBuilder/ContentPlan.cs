@@ -92,18 +92,14 @@ public sealed partial class ContentPlan
     /// <summary>Every text that the game's code asks for by name.</summary>
     void CheckTextsOfCode()
     {
-        foreach (
-            string file in Directory
-                .EnumerateFiles(_repository.At("src/Game"), "*.cs", SearchOption.AllDirectories)
-                .Order(StringComparer.Ordinal)
-        )
+        foreach (string file in _repository.List("src/Game").Where(path => path.EndsWith(".cs")))
         {
             int line = 0;
-            foreach (string text in File.ReadLines(file))
+            foreach (string text in File.ReadLines(_repository.At(file)))
             {
                 line++;
                 foreach (Match match in TextKey().Matches(text))
-                    Texts.Demand(match.Groups[1].Value, Path.GetRelativePath(_repository.Root, file), line);
+                    Texts.Demand(match.Groups[1].Value, file, line);
             }
         }
     }

@@ -13,7 +13,7 @@ public abstract class Job(string name)
     public string Name => name;
 
     /// <summary>
-    /// Files and folders of the repository that decide what comes out, the code that draws it included. A "!" in front leaves
+    /// Files and folders of the repository that decide what comes out, the code that draws it included; "!" in front leaves
     /// something out again.
     /// </summary>
     public abstract IReadOnlyList<string> Inputs { get; }

@@ -21,10 +21,14 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
         [
             recipe.File,
             "src/Illustration",
-            "!src/Illustration/Interface",
+            "!src/Illustration/Interface/",
             "src/Game/Content/Files",
             "tools/ContentBuilder/Levels",
             "tools/ContentBuilder/Pictures",
+            // Places know nothing of each other, so a change in one need not draw the others anew.
+            .. Atlas
+                .Places.Where(place => place != recipe.Place)
+                .Select(place => $"!src/Illustration/Places/{place.GetType().Name}."),
         ];
 
     public override IEnumerable<Pack> Make()
