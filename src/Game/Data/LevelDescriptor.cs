@@ -32,7 +32,7 @@ public sealed record LevelDescriptor : ILevelDescriptor
     public string GetUID() => UID;
 
     /// <summary>The text that names its country.</summary>
-    public string GetCountryName() => "county_" + DisplayedName[..2];
+    public string GetCountryName() => "county_" + DisplayedName[..Math.Min(2, DisplayedName.Length)];
 
     public IEnumerable<ContentReference> GetContentReferences(LevelQuality quality) =>
         new[] { Level, Preview, Ground }.Where(reference => !reference.IsNullOrEmpty()).Concat(GetContentBackground(quality))!;

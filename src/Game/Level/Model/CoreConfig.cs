@@ -1,0 +1,128 @@
+using Code.Data;
+using Code.Logic;
+using Code.Services.Localization;
+using Mirvane.Foundation;
+
+namespace Code.Core;
+
+/// <summary>
+/// The order of the main journey, and the level of it that is played. The order repeats without end: a place ("iter") counts on from
+/// pass to pass.
+/// </summary>
+public sealed class CoreConfig : IGameConfig, IInitializable, ICoreProgressionInfo
+{
+    readonly ILocalization _localization;
+    readonly Dictionary<string, LevelDescriptor> _uidToLevel = [];
+    Dictionary<string, LevelDescriptor> _idToLevel = [];
+    LevelDescriptor[] _progression = [];
+    LevelDescriptor _current = new();
+    LevelQuality _quality;
+    int _iter,
+        _roundIter;
+    bool _isMainProgress;
+
+    public CoreConfig(ILocalization localization, IReadOnlyList<LevelDescriptor> levels)
+    {
+        _localization = localization;
+        foreach (var level in levels)
+            _uidToLevel.TryAdd(level.UID, level);
+    }
+
+    public IReadOnlyList<LevelDescriptor> Progression => _progression;
+
+    public void Initialize()
+    {
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.Progression, out Progression? order);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.LevelQuality, out _quality);
+        SetProgression(order?.Levels ?? []);
+    }
+
+    public string GetId() => _current.ID;
+
+    public string GetName() => _localization.GetLocalizedString(_current.DisplayedName) ?? _current.DisplayedName;
+
+    /// <summary>A level outside the order gets the last place but one.</summary>
+    public int GetLevelIter(string uid) =>
+        Array.FindIndex(_progression, level => level.UID == uid) is >= 0 and var i ? i + 1 : GetLevelCount();
+
+    public LevelDescriptor GetLevel(int iter) => _progression[IterRounding(iter)];
+
+    public LevelDescriptor? GetLevel(string id) => _idToLevel.GetValueOrDefault(id);
+
+    /// <summary>A known level; with the ending of a mode, a copy of it that keeps its own progress.</summary>
+    public LevelDescriptor? GetLevelByUid(string uid)
+    {
+        if (_uidToLevel.TryGetValue(uid, out var level))
+            return level;
+        string plain = GetIDWithoutPostfix(uid);
+        if (plain == uid || !_uidToLevel.TryGetValue(plain, out level))
+            return null;
+        return _uidToLevel[uid] = level with { UID = uid, ID = level.ID + uid[plain.Length..] };
+    }
+
+    /// <summary>Levels that nobody knows, or that come again, are left out. An empty order becomes that of all levels.</summary>
+    public void SetProgression(IReadOnlyList<string> uids)
+    {
+        var levels = uids.Select(GetLevelByUid).OfType<LevelDescriptor>().DistinctBy(level => level.ID).ToArray();
+        if (levels.Length == 0)
+            levels =
+            [
+                .. _uidToLevel.Values.Where(level => GetIDWithoutPostfix(level.UID) == level.UID).DistinctBy(level => level.ID),
+            ];
+        _progression = levels;
+        _idToLevel = levels.ToDictionary(level => level.ID);
+    }
+
+    /// <summary>The index of the last level.</summary>
+    public int GetLevelCount() => _progression.Length - 1;
+
+    public LevelDescriptor GetCurrent() => _current;
+
+    public LevelQuality GetQuality() => _quality;
+
+    /// <summary>Says that the level that is about to start counts for the journey, although it is played in another mode.</summary>
+    public void MarkAsMainProgress() => _isMainProgress = true;
+
+    /// <summary>Whether that was said; asking takes it back.</summary>
+    public bool IsMainProgress()
+    {
+        bool was = _isMainProgress;
+        _isMainProgress = false;
+        return was;
+    }
+
+    public void SetLevel(LevelDescriptor level) => _current = level;
+
+    public void SetLevel(int iter) => SetLevel(iter, GetLevel(iter));
+
+    /// <summary>Plays a level that is not the order's own one at this place.</summary>
+    public void SetLevel(int iter, LevelDescriptor level)
+    {
+        _iter = iter;
+        _roundIter = IterRounding(iter);
+        _current = level;
+    }
+
+    public int GetIter() => _iter;
+
+    public int GetRoundIter() => _roundIter;
+
+    /// <summary>The index of a place in the order.</summary>
+    public int IterRounding(int iter) => _progression.Length == 0 ? iter : iter % _progression.Length;
+
+    /// <summary>In which pass through the order the current level is played, from 1.</summary>
+    public int CalculateLoop() => CalculateLoop(_iter);
+
+    public int CalculateLoop(int iter) => _progression.Length == 0 ? 1 : iter / _progression.Length + 1;
+
+    public string GetIDWithoutPostfix(int iter) => GetIDWithoutPostfix(GetLevel(iter).ID);
+
+    /// <summary>The level that a level is a copy of, or itself.</summary>
+    public static string GetIDWithoutPostfix(string id)
+    {
+        foreach (string postfix in Path.ModePostfix.Modes)
+            if (id.EndsWith(postfix, StringComparison.Ordinal))
+                return id[..^postfix.Length];
+        return id;
+    }
+}

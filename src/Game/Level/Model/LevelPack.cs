@@ -1,0 +1,60 @@
+using System.Globalization;
+using Code.Core;
+using Code.Data;
+using Mirvane.Foundation;
+
+namespace Code.Logic;
+
+/// <summary>
+/// Takes the packs from the configuration. A level that has been started keeps its composition, even if the configuration changes.
+/// </summary>
+public sealed class LevelPack(IProgress progress, CoreConfig config) : ILevelPack, IInitializable
+{
+    /// <summary>Levels of events have no place in the order.</summary>
+    const int NoPlace = int.MaxValue;
+
+    List<LevelPackData> _data = [new()];
+
+    public void Initialize()
+    {
+        if (
+            AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.PackLimitCount, out List<LevelPackData>? data)
+            && data?.Count > 0
+        )
+            _data = data;
+    }
+
+    public LevelPackData GetPack(int iter)
+    {
+        var entry = _data.Find(entry => IsFor(entry.Levels, iter)) ?? _data[^1];
+        if (iter == NoPlace || progress.GetData(config.IterRounding(iter)) is not { } record)
+            return entry;
+        if (record.FindItem.Count == 0 && record.Loop < config.CalculateLoop(iter))
+        {
+            record.PackData = entry;
+            return entry;
+        }
+        var started = record.PackData;
+        return new()
+        {
+            Levels = started.Levels,
+            PackCount = started.PackCount,
+            PackSize = started.PackSize,
+            DoublePackCount = started.DoublePackCount,
+            Stages = started.Stages,
+            Scale = entry.Scale,
+            Life = entry.Life,
+            Timer = entry.Timer,
+        };
+    }
+
+    /// <summary>Reads a list such as "0-4,10". What is no number is passed over.</summary>
+    static bool IsFor(string levels, int iter) =>
+        levels == "" || levels.Split(',').Any(piece => Contains(piece.Split('-'), iter));
+
+    static bool Contains(string[] range, int iter) =>
+        int.TryParse(range[0], CultureInfo.InvariantCulture, out int first)
+        && int.TryParse(range[Math.Min(1, range.Length - 1)], CultureInfo.InvariantCulture, out int last)
+        && first <= iter
+        && iter <= last;
+}
