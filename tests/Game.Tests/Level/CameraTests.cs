@@ -105,7 +105,7 @@ public sealed class CameraTests
     }
 
     [Theory]
-    [InlineData(1080, 1920, 40, 30, 12)]
+    [InlineData(1080, 1920, 40, 30, 15)]
     [InlineData(1920, 1080, 40, 30, 11.25f)]
     [InlineData(1920, 1080, 10, 8, 2.8125f)]
     public void The_picture_always_fills_the_window(int width, int height, float across, float high, float largest)
@@ -238,6 +238,22 @@ public sealed class CameraTests
         Assert.True(place.Y - Place(stage).Y > .5f);
         stage.Host.Pinch(stage.Middle, 200, 300, frames: 5);
         Assert.Equal(6, stage.Camera.OrthographicSize, .001f);
+    }
+
+    [Fact]
+    public void Panning_and_zooming_make_hardly_any_garbage()
+    {
+        using var stage = new InputStage();
+        stage.Play();
+        void Play()
+        {
+            stage.Host.Drag(stage.Middle, stage.Middle + new Vector2(100, 0), frames: 40);
+            stage.Host.Pinch(stage.Middle, 200, 300, frames: 40);
+        }
+        Play();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 80 * 250);
     }
 
     /// <summary>Drags the picture far beyond any border.</summary>

@@ -77,7 +77,7 @@ public sealed class CameraController(IMapBorder border, CameraController.Setting
         /// <summary>The closest look. One pixel of a picture is one and a half on a screen 1080 high.</summary>
         public float ZoomMin = 3.6f;
 
-        public float ZoomMax = 12,
+        public float ZoomMax = 20,
             DefaultZoom = 7;
     }
 }

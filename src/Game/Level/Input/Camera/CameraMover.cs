@@ -143,7 +143,7 @@ public sealed class CameraMover(IMapBorder border, CameraMover.Settings settings
     public sealed class Settings
     {
         public float ZoomMin = 3.6f,
-            ZoomMax = 12,
+            ZoomMax = 20,
             DefaultZoom = 7;
 
         /// <summary>How much slower the camera gets each second when it rolls on after a drag; from 10000 on it stops with the hand.</summary>
