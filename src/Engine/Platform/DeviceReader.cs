@@ -7,6 +7,10 @@ namespace Roamly.Engine;
 /// <summary>Passes on what SDL reports of mouse, fingers and keys, in the engine's own words.</summary>
 sealed class DeviceReader(App app)
 {
+    /// <summary>Notches of the wheel that make a picture as large as two fingers on a touchpad that part e times as far.</summary>
+    const float PinchNotches = 6;
+
+    Vector2 _mouse;
     bool _holdsLeft;
 
     /// <summary>Pixels of the window for one unit in which the system counts.</summary>
@@ -34,6 +38,9 @@ sealed class DeviceReader(App app)
                 var wheel = report.wheel;
                 float way = wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
                 Report(new(RawKind.Wheel, Mouse(wheel.mouse_x, wheel.mouse_y), Steps: new Vector2(wheel.x, wheel.y) * way));
+                break;
+            case SDL_EventType.SDL_EVENT_PINCH_UPDATE when report.pinch.scale > 0:
+                Report(new(RawKind.Wheel, _mouse, Steps: new(0, MathF.Log(report.pinch.scale) * PinchNotches)));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                 ReportFinger(RawKind.FingerPressed, report.tfinger);
@@ -73,7 +80,7 @@ sealed class DeviceReader(App app)
     void ReportFinger(RawKind kind, SDL_TouchFingerEvent finger) =>
         Report(new(kind, app.Screen.FromPixel(new Vector2(finger.x, finger.y) * Size), (long)finger.fingerID));
 
-    Vector2 Mouse(float x, float y) => app.Screen.FromPixel(new Vector2(x, y) * Density);
+    Vector2 Mouse(float x, float y) => _mouse = app.Screen.FromPixel(new Vector2(x, y) * Density);
 
     /// <summary>SDL counts left, middle, right from 1.</summary>
     static int Number(int button) =>
