@@ -1,0 +1,15 @@
+using Code.Services.Addressables;
+using Code.Services.LateInitializeService;
+
+namespace Code.Services.Audio;
+
+/// <summary>Starts the music as soon as there can be any.</summary>
+public sealed class MusicStarter(IMusic music, MusicStarter.Settings settings) : ILateInitializable
+{
+    public void LateInitialize() => music.Play(settings.BackgroundSound);
+
+    public sealed class Settings
+    {
+        public ContentReference BackgroundSound = new("music/home");
+    }
+}
