@@ -10,14 +10,14 @@ public sealed class AudioTests : IDisposable
 {
     const float FadeDuration = .1f;
 
-    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
     readonly HeadlessHost _host = new();
+    readonly SoundFolder _folder;
     readonly Prefs _prefs = new(new());
     readonly Music _music;
 
     public AudioTests()
     {
-        Ship("music/a", "music/b", "sounds/pick");
+        _folder = new(_host, "music/a", "music/b", "sounds/pick");
         AppHost.Configure();
         var content = new AddressablesService();
         var start = content.InitializeAsync(default, null);
@@ -29,7 +29,7 @@ public sealed class AudioTests : IDisposable
     public void Dispose()
     {
         _host.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _folder.Dispose();
     }
 
     IEnumerable<string> Heard => _host.Sounds.All.Select(sound => $"{sound.Clip}{(sound.WasStopped ? " stopped" : "")}");
@@ -103,7 +103,7 @@ public sealed class AudioTests : IDisposable
     {
         var sound = new Sound(_prefs, new());
         sound.Initialize();
-        var clip = new AudioClip("effect", Tone());
+        var clip = new AudioClip("effect", SoundFolder.Silence);
         sound.Play(clip);
         sound.Play(clip);
         sound.SetState(false);
@@ -119,22 +119,5 @@ public sealed class AudioTests : IDisposable
         touch.SetState(false);
         touch.Play(HapticType.Soft);
         Assert.Equal(3, _host.Sounds.All.Count);
-    }
-
-    static byte[] Tone() => OggOpus.Encode(new float[OggOpus.Rate], loop: false, 64000);
-
-    void Ship(params string[] keys)
-    {
-        byte[] tone = Tone();
-        string hash = Bundle.Write(
-            System.IO.Path.Combine(_folder, "sounds.bundle"),
-            keys.Select(key => new BundleFile(key, "Sound", tone))
-        );
-        var catalog = Catalog.Write(
-            [new("sounds", hash, 0, [])],
-            keys.Select(key => new CatalogEntry(key, "Sound", "sounds")).ToArray()
-        );
-        File.WriteAllBytes(System.IO.Path.Combine(_folder, Catalog.File), catalog);
-        _host.App.Content.Shipped = _folder;
     }
 }

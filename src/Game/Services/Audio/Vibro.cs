@@ -14,7 +14,6 @@ public sealed class Vibro(IPrefs prefs) : IVibro, IVibroEditor, IInitializable
         [HapticType.Warning] = "sounds/miss",
     };
 
-    readonly Dictionary<string, ContentHandle<AudioClip>> _clips = [];
     AudioSource? _audio;
     bool _state;
 
@@ -22,12 +21,8 @@ public sealed class Vibro(IPrefs prefs) : IVibro, IVibroEditor, IInitializable
 
     public void Play(HapticType type)
     {
-        if (!_state || !Sounds.TryGetValue(type, out string? key))
-            return;
-        // The first touch comes long after this object, and the content is there only by then.
-        if (!_clips.TryGetValue(key, out var clip) || clip.Error != null)
-            clip = _clips[key] = App.Current.Content.Load<AudioClip>(key);
-        clip.Completed += _ => Play(clip.Result);
+        if (_state && Sounds.TryGetValue(type, out string? key))
+            Effects.Get(key, Play);
     }
 
     public bool GetState() => _state;
@@ -38,7 +33,7 @@ public sealed class Vibro(IPrefs prefs) : IVibro, IVibroEditor, IInitializable
         AppHost.Analytics.SetUserProperty("vibro", state);
     }
 
-    void Play(AudioClip? clip)
+    void Play(AudioClip clip)
     {
         if (!_audio.Exists())
         {

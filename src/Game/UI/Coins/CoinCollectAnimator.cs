@@ -1,0 +1,115 @@
+using System.Globalization;
+using Code.Services.Addressables;
+using Code.Services.Audio;
+using Code.Utility;
+
+namespace Code.Core.Coins;
+
+/// <inheritdoc cref="ICoinCollectAnimator"/>
+public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, ISound sound) : ICoinCollectAnimator, IDisposable
+{
+    readonly CancellationTokenSource _life = new();
+
+    public async Task Animation(Image from, Image to, Label text, int count, CancellationToken ct)
+    {
+        var life = _life.Token;
+        var flights = Enumerable
+            .Range(0, Math.Max(0, count))
+            .Select(i => Fly(from, to, text, count).Delay(settings.StartDelay * i / count).WaitForEnd(ct))
+            .ToArray();
+        sound.Play(settings.StartClip);
+        await Step.All(flights);
+        life.ThrowIfCancellationRequested();
+    }
+
+    /// <summary>Coins in flight stay where they are, and nobody learns that they have arrived.</summary>
+    public void Dispose()
+    {
+        _life.CancelAndDispose();
+        Tween.KillAll(this);
+    }
+
+    Sequence Fly(Image from, Image to, Label text, int count)
+    {
+        var coin = Coin(from, to);
+        var scatter = Chance.InCircle() * MathF.Min(settings.MaxStartPositionCount, count) * settings.StartPositionNoiseStrength;
+        return new Sequence()
+            .Append(coin.MoveLocalTo(coin.LocalPosition + new Vector3(scatter, 0), settings.StartDuration).With(Ease.Out))
+            .Wait(settings.WaitDelay)
+            .Append(coin.MoveLocalXTo(0, settings.MoveDuration).With(Between(settings.MinX, settings.MaxX)))
+            .Join(coin.MoveLocalYTo(0, settings.MoveDuration).With(Between(settings.MinY, settings.MaxY)))
+            .Join(coin.SizeTo(to.Rect.Size, settings.MoveDuration))
+            .Of(this)
+            .Then(() => Arrive(coin, text));
+    }
+
+    static RectTransform Coin(Image from, Image to)
+    {
+        var coin = new SceneObject("coin", to.Transform).Add<Image>();
+        (coin.Art, coin.Sprite, coin.Fit, coin.TakesHits) = (from.Art, from.Sprite, from.Fit, false);
+        coin.Rect.Size = from.Rect.Size;
+        coin.Transform.Position = from.Transform.Position;
+        coin.Transform.MoveToBack();
+        return coin.Rect;
+    }
+
+    void Arrive(RectTransform coin, Label text)
+    {
+        sound.Play(settings.FinishClip);
+        coin.Object.Destroy();
+        text.Text = (int.Parse(text.Text, CultureInfo.InvariantCulture) + 1).ToString(CultureInfo.InvariantCulture);
+        Tween.CompleteAll(text.Transform);
+        text.Transform.ScaleTo(text.Transform.LocalScale * 1.08f, .05f).Repeat(Loop.YoYo, 2);
+    }
+
+    /// <summary>A line somewhere between two others, so that no two coins fly the same way.</summary>
+    static Curve Between(Curve a, Curve b) =>
+        new([
+            .. a.Keys.Zip(
+                b.Keys,
+                (a, b) =>
+                    new Curve.Key(
+                        Chance.Range(a.Time, b.Time),
+                        Chance.Range(a.Value, b.Value),
+                        Chance.Range(a.In, b.In),
+                        Chance.Range(a.Out, b.Out),
+                        Chance.Range(a.InWeight, b.InWeight),
+                        Chance.Range(a.OutWeight, b.OutWeight)
+                    )
+            ),
+        ]);
+
+    public sealed class Settings
+    {
+        /// <summary>How far a coin jumps aside at first, for each coin up to <see cref="MaxStartPositionCount"/>.</summary>
+        public float StartPositionNoiseStrength = 1;
+
+        public float MaxStartPositionCount = 1;
+
+        /// <summary>Between these lies how each coin comes down or up ...</summary>
+        public Curve MinY = Dive(.2f),
+            MaxY = Dive(1);
+
+        /// <summary>... and how it comes across.</summary>
+        public Curve MinX = Dive(0),
+            MaxX = Dive(.6f);
+
+        /// <summary>Seconds of the jump aside.</summary>
+        public float StartDuration = .25f;
+
+        /// <summary>Seconds between the jump and the flight.</summary>
+        public float WaitDelay = .25f;
+
+        /// <summary>Seconds of the flight.</summary>
+        public float MoveDuration = .75f;
+
+        /// <summary>Seconds between the first coin and the last.</summary>
+        public float StartDelay = 1;
+
+        public ContentReference StartClip = new("sounds/coin_start"),
+            FinishClip = new("sounds/coin_arrival");
+
+        /// <summary>Ever faster, from this speed on.</summary>
+        static Curve Dive(float start) => new(new(0, 0, Out: start), new(1, 1, In: 3));
+    }
+}
