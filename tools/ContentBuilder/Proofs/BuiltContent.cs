@@ -1,0 +1,24 @@
+using Roamly.Engine;
+using Roamly.Game.Content.Files;
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>Finished content, read by key as the game reads it.</summary>
+public sealed class BuiltContent(string folder)
+{
+    readonly Catalog _catalog = Catalog.Read(File.ReadAllBytes(Path.Combine(folder, Catalog.File)));
+
+    public byte[] Bytes(string key)
+    {
+        var entry = _catalog.Find(key) ?? throw new KeyNotFoundException($"There is no content '{key}'.");
+        var listed = _catalog.BundleOf(entry);
+        using var bundle = Bundle.Open(Path.Combine(folder, listed.File), listed.Hash);
+        return bundle.Read(key);
+    }
+
+    public T Data<T>(string key) => DataFile.Read<T>(Bytes(key));
+
+    public SKBitmap Image(string key) =>
+        SKBitmap.Decode(Bytes(key)) ?? throw new InvalidDataException($"'{key}' is no picture.");
+}
