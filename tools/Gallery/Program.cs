@@ -1,16 +1,28 @@
 using Roamly.Gallery;
 using SkiaSharp;
 
-// Prints all pages as pictures.
-string folder = args.Length > 0 ? args[0] : "out/gallery";
+// Roamly.Gallery                   every widget and engine feature in a window; arrow keys and tabs turn the pages
+// Roamly.Gallery print [folder]    all pages as pictures, upright and wide, without a window
+if (args is not ["print", ..])
+    return DesktopHost.Run(new("Roamly Gallery", () => Browser.Template.Create()), args);
+
+string folder = args.Length > 1 ? args[1] : "out/gallery";
 Directory.CreateDirectory(folder);
-foreach (var (width, height) in new[] { (1080, 1920), (1920, 1080) })
-foreach (var page in Pages.All)
+foreach (var (name, width, height) in new[] { ("upright", 1080, 1920), ("wide", 1920, 1080) })
 {
     using var host = new HeadlessHost(width, height);
-    page.Create();
-    host.Run(3);
-    using var picture = host.Picture();
-    using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
-    File.WriteAllBytes(Path.Combine(folder, $"{page.Key}-{width}.png"), data.ToArray());
+    var browser = Browser.Template.Create().Get<Browser>()!;
+    for (int i = 0; i < Pages.All.Length; i++)
+    {
+        browser.Show(i);
+        host.Run(Time.FrameRate);
+        host.Picture().Dispose();
+        using var picture = host.Picture();
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(
+            Path.Combine(folder, $"{i + 1:00}-{Pages.All[i].Name.Replace(' ', '-').ToLowerInvariant()}-{name}.png"),
+            data.ToArray()
+        );
+    }
 }
+return 0;

@@ -81,6 +81,8 @@ public sealed class App : IDisposable
         Interface.Update();
         Picking.Update();
         RawInput.Clear();
+        // What a click has made has its size before its first frame.
+        Renderer.Arrange();
         World.StartNewcomers();
         World.Update();
         Queue.Run(Moment.Update);

@@ -92,15 +92,7 @@ public sealed class Canvas : Visual
 
     static void Draw(Painter painter, Transform place)
     {
-        var mask = place.Object.Get<RectMask>();
-        var group = place.Object.Get<CanvasGroup>();
-        if (mask is { IsLive: true })
-        {
-            painter.Canvas.Save();
-            painter.Enter(place);
-            painter.Canvas.ClipRect(Painter.Upright(mask.Area));
-        }
-        painter.PushAlpha(group?.Alpha ?? 1);
+        painter.PushAlpha(place.Object.Get<CanvasGroup>()?.Alpha ?? 1);
         if (painter.Alpha > 0)
         {
             var components = place.Object.Components;
@@ -110,11 +102,23 @@ public sealed class Canvas : Visual
                     painter.Enter(place);
                     graphic.Draw(painter);
                 }
-            for (int i = 0; i < place.Children.Count; i++)
-                if (place.Children[i].Object is { IsActiveInScene: true } child && child.Get<Canvas>() is not { IsLive: true })
-                    Draw(painter, child.Transform);
+            DrawChildren(painter, place);
         }
         painter.PopAlpha();
+    }
+
+    static void DrawChildren(Painter painter, Transform place)
+    {
+        var mask = place.Object.Get<RectMask>();
+        if (mask is { IsLive: true })
+        {
+            painter.Enter(place);
+            painter.Canvas.Save();
+            painter.Canvas.ClipRect(Painter.Upright(mask.Area));
+        }
+        for (int i = 0; i < place.Children.Count; i++)
+            if (place.Children[i].Object is { IsActiveInScene: true } child && child.Get<Canvas>() is not { IsLive: true })
+                Draw(painter, child.Transform);
         if (mask is { IsLive: true })
             painter.Canvas.Restore();
     }

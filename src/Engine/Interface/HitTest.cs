@@ -23,9 +23,8 @@ public sealed class HitTest(Renderer renderer)
             return;
         var local = place.PointToLocal(point with { Z = place.Position.Z });
         Vector2 here = new(local.X, local.Y);
-        if (place.Object.Get<RectMask>() is { IsLive: true } mask && !mask.Area.Contains(here))
-            return;
-        for (int i = place.Children.Count - 1; i >= 0; i--)
+        bool isCut = place.Object.Get<RectMask>() is { IsLive: true } mask && !mask.Area.Contains(here);
+        for (int i = place.Children.Count - 1; i >= 0 && !isCut; i--)
             if (place.Children[i].Object.Get<Canvas>() is not { IsLive: true })
                 Collect(place.Children[i], point, hits);
         var components = place.Object.Components;

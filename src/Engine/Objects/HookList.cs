@@ -38,13 +38,12 @@ sealed class HookList(Func<Component, int> slot, Action<Component, int> setSlot)
     void CloseGaps()
     {
         int next = 0;
-        foreach (var component in _all)
-        {
-            if (component == null)
-                continue;
-            setSlot(component, next);
-            _all[next++] = component;
-        }
+        for (int i = 0; i < _all.Count; i++)
+            if (_all[i] is { } component)
+            {
+                setSlot(component, next);
+                _all[next++] = component;
+            }
         _all.RemoveRange(next, _all.Count - next);
         _gaps = 0;
     }

@@ -92,6 +92,24 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void Those_that_stay_go_on_when_others_have_gone()
+    {
+        var first = new SceneObject("first");
+        first.Add<Witness>().Start(_calls, "first");
+        new SceneObject("second").Add<Witness>().Start(_calls, "second");
+        _host.Run();
+        first.Destroy();
+        _host.Run();
+        for (int frame = 0; frame < 2; frame++)
+        {
+            _calls.Clear();
+            _host.Run();
+            Assert.Contains("second update", _calls);
+            Assert.DoesNotContain("first update", _calls);
+        }
+    }
+
+    [Fact]
     public void Unloading_a_scene_spares_what_was_kept()
     {
         var scenes = _host.App.World.Scenes;

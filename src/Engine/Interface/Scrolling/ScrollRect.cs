@@ -115,6 +115,21 @@ public sealed class ScrollRect : Component, IDrag, IWheel
         _velocity = Vector2.Zero;
     }
 
+    /// <summary>Content begins at the left and at the top, and grows from there.</summary>
+    protected internal override void OnCreated()
+    {
+        Vector2 anchorMin = Content.AnchorMin,
+            anchorMax = Content.AnchorMax,
+            pivot = Content.Pivot,
+            place = Content.AnchoredPosition;
+        for (int i = 0; i < 2; i++)
+            if (i == 0 ? IsHorizontal : IsVertical)
+                (anchorMin[i], anchorMax[i], pivot[i], place[i]) = (i, i, i, 0);
+        var size = Content.Size;
+        (Content.AnchorMin, Content.AnchorMax, Content.Pivot, Content.AnchoredPosition) = (anchorMin, anchorMax, pivot, place);
+        Content.Size = size;
+    }
+
     protected internal override void OnDisabled()
     {
         _isDragged = false;

@@ -1,0 +1,81 @@
+namespace Roamly.Gallery;
+
+/// <summary>The frame around the pages: a quay with a tab for each of them.</summary>
+sealed class Browser : Component
+{
+    const float TabWidth = 66;
+
+    public static readonly Template Template = new("gallery", Build, rectangle: true);
+
+    SceneObject? _page;
+    int _current = -1;
+
+    SceneObject Holder { get; set; } = null!;
+    Label Title { get; set; } = null!;
+    RectTransform Chosen { get; set; } = null!;
+
+    /// <summary>Turns to a page; beyond the last one comes the first.</summary>
+    public void Show(int page)
+    {
+        page = (page + Pages.All.Length) % Pages.All.Length;
+        if (page == _current)
+            return;
+        int way = Math.Sign(page - _current);
+        _current = page;
+        if (_page is { } old)
+        {
+            old.Rect.MoveAnchoredXTo(-40 * way, .12f);
+            old.Get<CanvasGroup>()!.FadeTo(0, .12f).Then(old.Destroy);
+        }
+        var (name, _, build) = Pages.All[page];
+        _page = Holder.Layer(name);
+        _page.Add<CanvasGroup>();
+        build(_page);
+        _page.Rect.MoveAnchoredXTo(0, .26f).From(60 * way).With(Ease.Out);
+        Title.Text = name;
+        Chosen.MoveAnchoredXTo(TabAt(page) - Art.Vista.Column / 2, .24f).With(Ease.Back);
+    }
+
+    protected override void OnCreated()
+    {
+        App.Current.Input.BeforeUpdate += Listen;
+        Show(0);
+    }
+
+    protected override void OnDestroyed() => App.Current.Input.BeforeUpdate -= Listen;
+
+    static float TabAt(int page) => Art.Vista.Column / 2 + (page - (Pages.All.Length - 1) / 2f) * TabWidth;
+
+    void Listen()
+    {
+        foreach (var report in App.Current.RawInput.Events)
+            if (report is { Kind: RawKind.KeyPressed, Key: Key.Left or Key.Right })
+                Show(_current + (report.Key == Key.Right ? 1 : -1));
+    }
+
+    static void Build(SceneObject root)
+    {
+        root.Add<Canvas>();
+        Sheet.AsScreen(root);
+        root.Scenery(static vista => [.. Art.Backdrop.At(default, vista), .. Art.Sights.InTheSky(default)]);
+        root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
+        var holder = root.Layer("Page");
+        var title = root.Ribbon((250, 130, 580, 112), "");
+        root.Across(new Art.Counter(), static vista => vista.Band(1760, 1920));
+        var chosen = root.Image(Art.Panel.Tile(Art.Palette.Coral) with { Corner = 22 }, (0, 1736, TabWidth + 10, 150));
+        chosen.Rect.AnchoredPosition = new(0, chosen.Rect.AnchoredPosition.Y);
+        var browser = root.Add<Browser>(browser =>
+            (browser.Holder, browser.Title, browser.Chosen) = (holder, title, chosen.Rect)
+        );
+        for (int i = 0; i < Pages.All.Length; i++)
+        {
+            int page = i;
+            root.Image(Pages.All[i].Icon, TabAt(i), 1830, 56).TakesHits = false;
+            root.Button((TabAt(i) - TabWidth / 2, 1760, TabWidth, 160)).Clicked += () => browser.Show(page);
+        }
+        root.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = Art.Signs.Left }, 120, 190, 100).Clicked += () =>
+            browser.Show(browser._current - 1);
+        root.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = Art.Signs.Right }, 960, 190, 100).Clicked += () =>
+            browser.Show(browser._current + 1);
+    }
+}
