@@ -67,8 +67,8 @@ public sealed class ScrollTests : IDisposable
         _scroll.NormalizedPosition = new(.3f, .3f);
         _host.Run(60);
         Assert.Equal(new(0, 1), _scroll.NormalizedPosition);
-        Assert.Equal(200, _content.AnchoredPosition.Y + _content.Area.Max.Y, .01f);
-        Assert.Equal(-200, _content.AnchoredPosition.X + _content.Area.Min.X, .01f);
+        Assert.Equal(200, _content.LocalPosition.Y + _content.Area.Max.Y, .01f);
+        Assert.Equal(-200, _content.LocalPosition.X + _content.Area.Min.X, .01f);
     }
 
     [Fact]
