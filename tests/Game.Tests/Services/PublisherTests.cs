@@ -1,15 +1,12 @@
 using System.Globalization;
-using System.Text;
 using Mirvane.Foundation;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
-using Roamly.Game.Content.Files;
 
 namespace Code.Tests;
 
 public sealed class PublisherTests : IDisposable
 {
-    readonly string _folder = Directory.CreateTempSubdirectory("publisher").FullName;
     readonly HeadlessHost _host = new();
     readonly List<string> _tracked = [];
 
@@ -17,11 +14,7 @@ public sealed class PublisherTests : IDisposable
 
     static PelloqManager Publisher => PelloqManager.Instance;
 
-    public void Dispose()
-    {
-        _host.Dispose();
-        Directory.Delete(_folder, recursive: true);
-    }
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void The_shipped_configuration_names_every_value_and_all_fit()
@@ -35,7 +28,8 @@ public sealed class PublisherTests : IDisposable
     [Fact]
     public void A_value_that_does_not_fit_hurts_no_other()
     {
-        Ship(
+        using var files = new ShippedFiles(
+            _host.App,
             (
                 "default-game-config",
                 """{"item_scale":"big","game_mode":7,"daily_time_limit":90,"coins_data":{"IsEnable":true},"new":1}"""
@@ -51,7 +45,11 @@ public sealed class PublisherTests : IDisposable
     [Fact]
     public void Texts_follow_the_language_and_fall_back_to_English()
     {
-        Ship(Texts("en", ("play", "Play"), ("two", "a\\nb")), Texts("de", ("play", "Spielen")));
+        using var files = new ShippedFiles(
+            _host.App,
+            ShippedFiles.Texts("en", ("play", "Play"), ("two", "a\\nb")),
+            ShippedFiles.Texts("de", ("play", "Spielen"))
+        );
         AppHost.InitializeAsync();
         var german = CultureInfo.GetCultureInfo("de-AT");
 
@@ -109,26 +107,5 @@ public sealed class PublisherTests : IDisposable
         Publisher.IsInitialized = true;
         _host.RunUntil(() => start.IsCompleted);
         Assert.Equal(AppHostState.Initialized, AppHost.State);
-    }
-
-    static (string, string) Texts(string language, params (string Key, string Text)[] texts) =>
-        (
-            "texts/" + language,
-            Encoding.UTF8.GetString(DataFile.Write(new TextFile(language, texts.ToDictionary(one => one.Key, one => one.Text))))
-        );
-
-    /// <summary>Puts these files into the game's content.</summary>
-    void Ship(params (string Key, string Text)[] files)
-    {
-        string hash = Bundle.Write(
-            System.IO.Path.Combine(_folder, "shipped.bundle"),
-            files.Select(file => new BundleFile(file.Key, "Text", Encoding.UTF8.GetBytes(file.Text)))
-        );
-        var catalog = Catalog.Write(
-            [new("shipped", hash, 0, [])],
-            files.Select(file => new CatalogEntry(file.Key, "Text", "shipped")).ToArray()
-        );
-        File.WriteAllBytes(System.IO.Path.Combine(_folder, Catalog.File), catalog);
-        _host.App.Content.Shipped = _folder;
     }
 }

@@ -1,3 +1,5 @@
+using Code.UI.Look;
+
 namespace Code.Services.Localization;
 
 /// <summary>Shows a text of the game in a label, and again when the language changes.</summary>
@@ -25,6 +27,8 @@ public sealed class LocalizationPicker : Component
     /// <summary>A missing text leaves the label as it is.</summary>
     void ChangeLanguage()
     {
+        if (Text.Font is RoleFont font)
+            Text.Font = font with { Language = _texts!.FontLanguage };
         if (_texts!.GetLocalizedString(LocalizationId) is { Length: > 0 } text)
             Text.Text = text;
     }

@@ -19,11 +19,6 @@ public sealed class PelloqAds
             return true;
         };
 
-    public bool IsInterstitialAvailable(string placement) => false;
-
-    /// <summary>False when none was shown; <paramref name="closed"/> is not called then.</summary>
-    public bool ShowInterstitial(string placement, Action closed) => false;
-
     public bool IsRewardedAvailable(string placement) => !_playing;
 
     /// <param name="closed">Called once, in a later frame, with whether the reward is earned.</param>

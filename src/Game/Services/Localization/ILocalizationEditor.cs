@@ -1,0 +1,9 @@
+using Mirvane.PelloqSDK;
+
+namespace Code.Services.Localization;
+
+public interface ILocalizationEditor
+{
+    /// <summary>Shows the game in another language; in English if this system has no letters for it.</summary>
+    void ChangeLanguage(Language language);
+}
