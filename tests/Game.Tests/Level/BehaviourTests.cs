@@ -1,6 +1,8 @@
 using System.Numerics;
 using Code.Logic;
+using Code.UI;
 using Code.Utility;
+using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -25,6 +27,7 @@ public sealed class BehaviourTests
     public void A_bug_crawls_between_the_ends_of_its_path_and_turns_round_when_it_is_tapped_on_the_way()
     {
         using var host = new HeadlessHost();
+        AppHost.Configure();
         var thing = new SceneObject("bug");
         thing.Transform.LocalPosition = new(1, 0, 0);
         var taps = thing.Add<ClickObserver>();
@@ -39,5 +42,30 @@ public sealed class BehaviourTests
         taps.Clicked();
         host.Run(70);
         Assert.Equal((5, 0), (thing.Transform.LocalPosition.X, thing.Transform.LocalAngle));
+    }
+
+    [Fact]
+    public void The_bar_folds_with_all_that_stands_on_it_and_a_second_tap_does_not_wait()
+    {
+        using var host = new HeadlessHost();
+        var canvas = new SceneObject("canvas", rectangle: true);
+        canvas.Add<Canvas>();
+        RectTransform Part(string name) => new SceneObject(name, canvas.Transform).Rect;
+        var (transform, button, group) = (Part("bar"), Part("button"), Part("group").Object.Add<CanvasGroup>());
+        transform.Height = 280;
+        var bar = new BottomBar(transform, Part("items"), button, [group], new SafeArea(), new());
+        float told = 0;
+        bar.Update += () => told = bar.GetHeight();
+
+        bar.Toggle();
+        Assert.Equal((42, false), (told, bar.Active));
+        host.Run(60);
+        Assert.Equal((42, 0, 180), (transform.Height, group.Alpha, MathF.Round(MathF.Abs(button.LocalAngle))));
+        bar.Toggle();
+        host.Run(2);
+        bar.Toggle();
+        Assert.Equal((280, 1, 0), (transform.Height, group.Alpha, MathF.Round(button.LocalAngle)));
+        host.Run(60);
+        Assert.Equal(42, transform.Height);
     }
 }

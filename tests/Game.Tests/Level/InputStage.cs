@@ -6,6 +6,7 @@ using Code.Input;
 using Code.Logic;
 using Code.Services.Audio;
 using Code.UI;
+using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 using Roamly.Engine;
 
@@ -22,11 +23,13 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
     {
         (_version, _isExact) = (version, isExact);
         Host = new(width, height);
+        AppHost.RemoteConfig = this;
+        AppHost.Configure();
         Size = picture ?? new(40, 30);
         Camera = new SceneObject("camera").Add<Camera>();
         Camera.Transform.Position = new(0, 0, -10);
         var container = Container;
-        foreach (var role in (Type[])[typeof(ILevel), typeof(ISaveProgress), typeof(IRemoteConfig), typeof(IBottomBarSize), typeof(IVibro)])
+        foreach (var role in (Type[])[typeof(ILevel), typeof(ISaveProgress), typeof(IBottomBarSize), typeof(IVibro)])
             container.Bind(role).FromInstance(this);
         container.BindInstance(Camera);
         container.BindInstance(new CameraController.Settings());
@@ -94,7 +97,6 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         var hit = new SceneObject("hit", thing.Transform);
         hit.Add<BoxCollider>(collider => collider.Size = new(size, size, 1));
         var observer = hit.Add<ClickObserver>();
-        Container.InjectTree(hit);
         observer.Click += isOverUI =>
         {
             if (!isOverUI)

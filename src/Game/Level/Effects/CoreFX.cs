@@ -1,7 +1,7 @@
 using Code.Data;
 using Code.Logic;
 using Code.Services.Audio;
-using Mirvane.Foundation.RemoteConfig;
+using Mirvane.Foundation;
 
 namespace Code.Core;
 
@@ -14,13 +14,13 @@ public sealed class CoreFX : ICoreFX, ILifecycle
     readonly Camera _camera;
     readonly Template _missTouchTemplate;
 
-    public CoreFX(ICoreObserver coreObserver, IVibro vibro, Settings settings, Camera camera, IRemoteConfig config)
+    public CoreFX(ICoreObserver coreObserver, IVibro vibro, Settings settings, Camera camera)
     {
         _coreObserver = coreObserver;
         _vibro = vibro;
         _settings = settings;
         _camera = camera;
-        config.TryGetValue(Path.RemoteConfig.Keys.MissTouchType, out string? style);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.MissTouchType, out string? style);
         _missTouchTemplate =
             style == Path.RemoteConfig.MissTouch.CloudV1 ? settings.MissTouchCloudTemplate : settings.MissTouchCrossTemplate;
     }

@@ -2,18 +2,18 @@ using Code.Data;
 using Code.Input;
 using Code.Logic;
 using Code.Utility;
-using Mirvane.Foundation.RemoteConfig;
+using Mirvane.Foundation;
 
 namespace Code.Core.Input;
 
 /// <summary>
 /// Binds how a level takes taps and moves its camera: through gestures, or the older way, which looks at the touches once a frame.
 /// </summary>
-public sealed class CoreInputInstaller(IRemoteConfig config) : InstallerBase
+public sealed class CoreInputInstaller : InstallerBase
 {
     public override void InstallBindings()
     {
-        config.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
         // Whatever else the text may say: a level without input would be no level.
         if (version?.StartsWith("v1", StringComparison.Ordinal) ?? false)
             BindTouches();

@@ -2,7 +2,7 @@ using Code.Data;
 using Code.Input;
 using Code.Logic;
 using Code.Utility.Common;
-using Mirvane.Foundation.RemoteConfig;
+using Mirvane.Foundation;
 
 namespace Code.Core.Input;
 
@@ -17,8 +17,7 @@ public sealed class CameraInput(
     ICameraController camera,
     ICameraReader reader,
     CoreInputSettings settings,
-    CameraMover.Settings glide,
-    IRemoteConfig config
+    CameraMover.Settings glide
 ) : ICameraInput, ILifecycle, IRefresh
 {
     /// <summary>From here on the camera stops with the hand.</summary>
@@ -52,7 +51,7 @@ public sealed class CameraInput(
 
     public void Play()
     {
-        config.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
         _isZoomPositioned = version?.EndsWith("_2", StringComparison.Ordinal) ?? false;
         pressAction.OnPerformed += OnPressed;
         moveAction.OnPerformed += OnMovePerformed;

@@ -1,7 +1,7 @@
 using Code.Data;
 using Code.Input;
 using Code.Utility.Common;
-using Mirvane.Foundation.RemoteConfig;
+using Mirvane.Foundation;
 
 namespace Code.Logic;
 
@@ -10,8 +10,7 @@ public sealed class ClickDispatcher(
     ICameraReader cameraReader,
     IPressInputAction pressAction,
     IClickInputAction clickAction,
-    Camera camera,
-    IRemoteConfig config
+    Camera camera
 ) : IClickDispatcher, IMissClickObserver, ILifecycle
 {
     /// <summary>How deep into the picture taps reach.</summary>
@@ -27,7 +26,7 @@ public sealed class ClickDispatcher(
 
     public void Play()
     {
-        config.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _searchClosest);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _searchClosest);
         pressAction.OnPerformed += OnPressPerformed;
         clickAction.OnPerformed += OnClickPerformed;
     }

@@ -1,5 +1,5 @@
 using Code.Data;
-using Mirvane.Foundation.RemoteConfig;
+using Mirvane.Foundation;
 
 namespace Code;
 
@@ -33,10 +33,10 @@ public sealed class ClickObserver : Component, IPressTarget
             Click?.Invoke(IsOverUI());
     }
 
-    void Construct(IRemoteConfig config)
+    protected override void OnCreated()
     {
-        config.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
-        config.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
         _isOldInput = version?.StartsWith("v1", StringComparison.Ordinal) ?? false;
     }
 

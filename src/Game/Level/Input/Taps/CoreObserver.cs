@@ -1,5 +1,5 @@
 using Code.Data;
-using Mirvane.Foundation.RemoteConfig;
+using Mirvane.Foundation;
 
 namespace Code.Core;
 
@@ -17,11 +17,11 @@ public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILi
     readonly bool _newInputLogic;
     bool _active;
 
-    public CoreObserver(Logic.IPickObserver pickObserver, Logic.ICameraReader cameraReader, IRemoteConfig config)
+    public CoreObserver(Logic.IPickObserver pickObserver, Logic.ICameraReader cameraReader)
     {
         _pickObserver = pickObserver;
         _cameraReader = cameraReader;
-        config.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newInputLogic);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newInputLogic);
     }
 
     public event Action? RightClick;

@@ -1,7 +1,7 @@
 using Code.Core;
 using Code.Daily;
 using Code.Data;
-using Mirvane.Foundation.RemoteConfig;
+using Mirvane.Foundation;
 
 namespace Code.Logic;
 
@@ -26,12 +26,12 @@ public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle,
     readonly bool _newLogic;
     bool _isActive;
 
-    public PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera, IRemoteConfig config)
+    public PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera)
     {
         _level = level;
         _saveProgress = saveProgress;
         _camera = camera;
-        config.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
     }
 
     public event Action<IPickableItem>? Pick;
