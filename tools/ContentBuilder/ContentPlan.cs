@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Roamly.Illustration;
 using Roamly.Illustration.Interface;
 
 namespace Roamly.ContentBuilder;
@@ -22,6 +23,8 @@ public sealed partial class ContentPlan
         Levels = InOrder([.. repository.Recipes("content/levels").Select(LevelRecipe.Read)]);
         foreach (var level in Levels)
             Check(level);
+        foreach (var kind in Collections.All.SelectMany(collection => collection.Kinds))
+            Texts.Demand($"item_{kind.Name}", "src/Illustration/Items/Collections.cs", 1);
         CheckTextsOfCode();
     }
 
@@ -37,6 +40,7 @@ public sealed partial class ContentPlan
         [
             .. Levels.Select(level => new LevelJob(level)),
             .. music.Select(piece => new MusicJob(piece)),
+            .. Collections.All.Select(collection => new CollectionJob(collection)),
             new EffectsJob([.. effects]),
             new FlagsJob(),
             new ProfileJob(),

@@ -19,11 +19,20 @@ try
         case "level" when args.Length == 3:
             Level(new BuiltContent(built), args[1], args[2]);
             break;
+        case "poster" when args.Length == 2:
+            using (var poster = Poster.Draw(new BuiltContent(built)))
+                Save(poster, args[1]);
+            break;
+        case "texts":
+            Texts(new ContentPlan(repository).Texts);
+            break;
         default:
             Console.WriteLine(
                 """
                 build               builds all content that has changed
-                level NAME FOLDER   a finished level with its items, and every item from near
+                poster FILE         all levels with their items on one sheet
+                level NAME FOLDER   one of them in full size, and every item from near
+                texts               what other languages lack and show in English
                 """
             );
             return 2;
@@ -46,10 +55,20 @@ static void Level(BuiltContent content, string name, string folder)
     Save(level.Picture, Path.Combine(folder, $"{name}-points.png"));
 }
 
+static void Texts(TextTables texts)
+{
+    foreach (var language in texts.Languages)
+    {
+        var missing = texts.MissingIn(language).ToArray();
+        Console.WriteLine($"{language.Name}: {missing.Length} missing{string.Concat(missing.Select(key => $"\n  {key}"))}");
+    }
+}
+
 static void Save(SKBitmap picture, string path)
 {
+    path = Path.GetFullPath(path);
     Directory.CreateDirectory(Path.GetDirectoryName(path)!);
     using var file = File.Create(path);
-    picture.Encode(file, SKEncodedImageFormat.Png, 100);
+    picture.Encode(file, path.EndsWith(".jpg") ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 92);
     Console.WriteLine(path);
 }

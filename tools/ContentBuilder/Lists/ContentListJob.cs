@@ -1,15 +1,30 @@
 using Roamly.Engine;
 using Roamly.Game.Content.Files;
+using Roamly.Illustration;
 
 namespace Roamly.ContentBuilder;
 
 /// <summary>The root file, which lists all levels and collections.</summary>
 sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels) : Job("content")
 {
-    public override IReadOnlyList<string> Inputs => ["content/levels", "src/Game/Content/Files", "tools/ContentBuilder"];
+    public override IReadOnlyList<string> Inputs =>
+        ["content/levels", Configuration.Path, "src/Illustration/Items", "src/Game/Content/Files", "tools/ContentBuilder/Lists"];
 
     public override IEnumerable<Pack> Make() =>
-        [new("content", [new(ContentFile.Key, "Content", DataFile.Write(new ContentFile([.. levels.Select(Entry)], [])))])];
+        [
+            new(
+                "content",
+                [
+                    new(
+                        ContentFile.Key,
+                        "Content",
+                        DataFile.Write(
+                            new ContentFile([.. levels.Select(Entry)], [.. Collections.All.Select(CollectionJob.KeyOf)])
+                        )
+                    ),
+                ]
+            ),
+        ];
 
     static LevelEntry Entry(LevelRecipe level) =>
         new(

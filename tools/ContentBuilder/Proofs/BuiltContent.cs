@@ -19,6 +19,5 @@ public sealed class BuiltContent(string folder)
 
     public T Data<T>(string key) => DataFile.Read<T>(Bytes(key));
 
-    public SKBitmap Image(string key) =>
-        SKBitmap.Decode(Bytes(key)) ?? throw new InvalidDataException($"'{key}' is no picture.");
+    public SKBitmap Image(string key) => SKBitmap.Decode(Bytes(key)) ?? throw new InvalidDataException($"'{key}' is no picture.");
 }
