@@ -108,4 +108,15 @@ public sealed class PublisherTests : IDisposable
         _host.RunUntil(() => start.IsCompleted);
         Assert.Equal(AppHostState.Initialized, AppHost.State);
     }
+
+    [Fact]
+    public void Pages_for_the_browser_are_there()
+    {
+        var opened = new List<string>();
+        _host.App.Computer.Open = opened.Add;
+        Publisher.Pages.OpenSupport();
+        foreach (string page in opened.Append(Publisher.Pages.PrivacyPolicy))
+            Assert.Contains("Roamly", File.ReadAllText(new Uri(page).LocalPath));
+        Assert.Single(opened);
+    }
 }

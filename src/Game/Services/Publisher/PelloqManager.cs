@@ -22,6 +22,7 @@ public sealed class PelloqManager
     public PelloqTexts Texts { get; } = new();
     public PelloqAds Ads { get; } = new();
     public PelloqTracking Tracking { get; } = new();
+    public PelloqPages Pages { get; } = new();
 
     /// <summary>Told once the first scene is there.</summary>
     public void ApplicationLoaded() => Tracking.Track("application_loaded");
