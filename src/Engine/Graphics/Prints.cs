@@ -15,7 +15,7 @@ public sealed class Prints(App app) : IDisposable
 
     const long Memory = 256 << 20;
 
-    readonly Dictionary<(IArtwork Art, Vector2 Size, ArtState State), Entry> _kept = [];
+    readonly Dictionary<(IArtwork Art, Vector2 Size, ArtState State, float Scale), Entry> _kept = [];
     GRContext? _gpu;
     int _frame,
         _printing;
@@ -27,10 +27,13 @@ public sealed class Prints(App app) : IDisposable
     /// The print of an artwork, to be drawn so that <paramref name="pixelsPerUnit"/> of its pixels are one unit. It stays valid for
     /// this frame.
     /// </summary>
-    public Print Get(IArtwork art, Vector2 size, ArtState state, float pixelsPerUnit, GRContext? gpu)
+    /// <param name="scale">
+    /// How much larger than usual it is seen. Things that are seen in several sizes at once have a print for each.
+    /// </param>
+    public Print Get(IArtwork art, Vector2 size, ArtState state, float pixelsPerUnit, GRContext? gpu, float scale = 1)
     {
         MoveTo(gpu);
-        var key = (art, size, state);
+        var key = (art, size, state, scale);
         if (!_kept.TryGetValue(key, out var entry))
             _kept[key] = entry = new(Upload(art.Print(pixelsPerUnit, size, state)), pixelsPerUnit);
         entry.Seen = _frame;
@@ -45,7 +48,7 @@ public sealed class Prints(App app) : IDisposable
     public async Task Prepare(IArtwork art, Vector2 size, ArtState state = ArtState.Normal)
     {
         float detail = app.Screen.PixelsPerUnit;
-        var key = (art, size, state);
+        var key = (art, size, state, 1f);
         if (_kept.TryGetValue(key, out var entry) && entry.Detail == detail)
             return;
         var print = await Task.Run(() => art.Print(detail, size, state));
@@ -78,7 +81,7 @@ public sealed class Prints(App app) : IDisposable
             }
     }
 
-    async void Improve((IArtwork Art, Vector2 Size, ArtState State) key, Entry entry)
+    async void Improve((IArtwork Art, Vector2 Size, ArtState State, float Scale) key, Entry entry)
     {
         if (entry.IsPrinting)
             return;

@@ -19,7 +19,7 @@ public abstract class ArtGraphic : Graphic
 
     readonly SKPaint _paint = new();
     Colour _tint = Colour.White;
-    int _drawnAt = -1;
+    SKMatrix _drawnAt;
     float _enlarged = 1;
 
     /// <summary>Draws an artwork into a rectangle, which is seen from the pivot. The colour is multiplied with it.</summary>
@@ -28,9 +28,9 @@ public abstract class ArtGraphic : Graphic
         var canvas = painter.Canvas;
         if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Reach, Reach)))
             return;
-        bool still = ComesToRest(painter);
+        bool still = ComesToRest(painter, canvas.TotalMatrix);
         float detail = App.Current.Screen.PixelsPerUnit * _enlarged;
-        var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu);
+        var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged);
         Mix(colour, painter.Alpha);
         canvas.Save();
         canvas.Translate(area.Min.X, -area.Max.Y);
@@ -45,10 +45,10 @@ public abstract class ArtGraphic : Graphic
     }
 
     /// <summary>Whether it stands where it was drawn last; if not, it is drawn once more when it does.</summary>
-    bool ComesToRest(Painter painter)
+    bool ComesToRest(Painter painter, SKMatrix place)
     {
-        bool still = _drawnAt == Transform.Version;
-        _drawnAt = Transform.Version;
+        bool still = Same(place, _drawnAt);
+        _drawnAt = place;
         if (!still)
         {
             World.Changed();
@@ -60,6 +60,11 @@ public abstract class ArtGraphic : Graphic
             _enlarged = scale is > Finest and <= Coarsest ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2);
         return true;
     }
+
+    /// <summary>Less than a hundredth of a pixel apart, as a canvas is that follows its camera.</summary>
+    static bool Same(SKMatrix a, SKMatrix b) =>
+        MathF.Abs(a.TransX - b.TransX) + MathF.Abs(a.TransY - b.TransY) < .01f
+        && MathF.Abs(a.ScaleX - b.ScaleX) + MathF.Abs(a.SkewX - b.SkewX) + MathF.Abs(a.ScaleY - b.ScaleY) < .0001f;
 
     /// <summary>An image between two pixels would be blurred.</summary>
     static void SnapToPixels(SKCanvas canvas)

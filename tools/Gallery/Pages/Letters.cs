@@ -33,7 +33,7 @@ static class Letters
         }
         var sheet = page.Image(Art.Panel.Card, (140, 1280, 800, 380)).Object;
         sheet.Label(
-            "The postman cannot reach us. Check your connection and try again.",
+            "<color=#F92357>The postman</color> cannot reach us. Check your connection and try again.",
             (180, 1290, 720, 160),
             45,
             Art.Role.SemiBold,
