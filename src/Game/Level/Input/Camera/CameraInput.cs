@@ -73,14 +73,16 @@ public sealed class CameraInput(
     {
         if (Lock.IsLocked)
             Halt();
-        if (Time.Delta == 0)
+        // The hand keeps its pace when the game slows down or stands still.
+        float seconds = App.Current.Clock.RealDelta;
+        if (seconds == 0)
             return;
         if (_state == State.Move || _dragged != Vector2.Zero)
-            Measure();
+            Measure(seconds);
         else if (_speed != Vector2.Zero)
-            Glide();
+            Glide(seconds);
         if (_wheelTurn != 0)
-            TurnOut();
+            TurnOut(seconds);
     }
 
     void OnPressed(PressCallbackContext context) => Halt();
@@ -129,23 +131,23 @@ public sealed class CameraInput(
         _wheelTurn = 0;
     }
 
-    void Measure()
+    void Measure(float seconds)
     {
-        _speed = Vector2.Lerp(_speed, _dragged / Time.Delta, NewestShare);
+        _speed = Vector2.Lerp(_speed, _dragged / seconds, NewestShare);
         _dragged = Vector2.Zero;
     }
 
-    void Glide()
+    void Glide(float seconds)
     {
-        camera.MoveScreenDelta(-_speed * Time.Delta);
-        _speed *= MathF.Exp(-glide.Acceleration * Time.Delta);
         if (glide.Acceleration >= NoGlide || _speed.Length() < StillSpeed)
             _speed = Vector2.Zero;
+        camera.MoveScreenDelta(-_speed * seconds);
+        _speed *= MathF.Exp(-glide.Acceleration * seconds);
     }
 
-    void TurnOut()
+    void TurnOut(float seconds)
     {
-        float left = _wheelTurn * MathF.Exp(-WheelPace * Time.Delta);
+        float left = _wheelTurn * MathF.Exp(-WheelPace * seconds);
         if (MathF.Abs(left) < StillTurn)
             left = 0;
         // One notch changes the start size by its own number, and every other size by the same share.
