@@ -179,7 +179,7 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
 
         public UniqueId UniqueId => throw new NotSupportedException();
         public ClipPlayer Shine => throw new NotSupportedException();
-        public SpriteRenderer Icon => throw new NotSupportedException();
+        public SpriteRenderer Icon => field ??= Object.Add<SpriteRenderer>();
         public string Type { get; set; } = "";
 
         public void Activate() => Object.IsActive = true;

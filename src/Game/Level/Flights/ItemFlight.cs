@@ -1,0 +1,59 @@
+using Code.Core;
+using Code.Facade;
+
+namespace Code.Logic;
+
+/// <summary>A found item on its way into its cell, which may move meanwhile.</summary>
+/// <param name="target">What flies: the cloud, and the item's picture on it.</param>
+/// <param name="to">The picture in the cell.</param>
+sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cloud, Image image, IPickableItem item)
+{
+    /// <summary>From this distance on it has arrived.</summary>
+    const float Near = .01f;
+
+    readonly float _startY = target.Position.Y;
+
+    public IPickableItem Item => item;
+    public CollectItemFacade Cloud => cloud;
+    public Image Image => image;
+
+    /// <summary>Goes on for one frame. True when it has arrived.</summary>
+    public bool Move(ItemPickAnimator.Settings settings, float seconds)
+    {
+        var way = to.Position - target.Position;
+        float progress = Progress();
+        var step = Step(new(way.X, way.Y), progress, settings, seconds);
+        if (step.Length() > settings.MaxSpeed)
+            step *= settings.MaxSpeed / step.Length();
+        target.Position += new Vector3(step, 0);
+        way = to.Position - target.Position;
+        bool arrived = MathF.Abs(way.X) < Near && MathF.Abs(way.Y) < Near || Approximately.Equal(progress, 1);
+        if (arrived)
+            target.Position = to.Position;
+        return arrived;
+    }
+
+    public void Destroy() => target.Object.Destroy();
+
+    /// <summary>How much of the height is behind it. One that starts at the height of its cell has all of it before it.</summary>
+    float Progress()
+    {
+        float height = _startY - to.Position.Y;
+        return height == 0 ? 0 : Math.Clamp(1 - MathF.Abs((target.Position.Y - to.Position.Y) / height), 0, 1);
+    }
+
+    /// <summary>Towards the cell by the curves, and bent to the lower right.</summary>
+    Vector2 Step(Vector2 way, float progress, ItemPickAnimator.Settings settings, float seconds)
+    {
+        float left = (1 - progress) * MathF.Max(settings.MinTime, MathF.Abs(_startY - to.Position.Y) / settings.SpeedY);
+        if (left == 0)
+            return way;
+        var size = Vector2.Abs(way);
+        var straight = Vector2.Min(size, new Vector2(settings.CurveX.At(progress), settings.CurveY.At(progress)) * size * seconds / left);
+        float bend = settings.Multiplyer.At(progress);
+        return new(
+            (way.X < 0 ? -straight.X : straight.X) + straight.X * bend,
+            (way.Y < 0 ? -straight.Y : straight.Y) - straight.Y * bend
+        );
+    }
+}
