@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Actions that are switched on and off together, written down as JSON: each has a name and a binding, a composite whose parts are
-/// paths of controls.
+/// Actions that are switched on and off together, written down as JSON: each has a name and a binding, a composite whose parts
+/// are paths of controls.
 /// </summary>
 public sealed class ActionMap
 {
@@ -28,10 +28,14 @@ public sealed class ActionMap
     public bool IsEnabled { get; private set; }
 
     public static ActionMap Parse(string json, Input input) =>
-        new(JsonSerializer.Deserialize<MapRecord>(json, Spelling) ?? throw new FormatException("The map of actions is empty."), input);
+        new(
+            JsonSerializer.Deserialize<MapRecord>(json, Spelling) ?? throw new FormatException("The map of actions is empty."),
+            input
+        );
 
     public InputAction Find(string name) =>
-        Array.Find(_actions, action => action.Name == name) ?? throw new KeyNotFoundException($"'{Name}' has no action '{name}'.");
+        Array.Find(_actions, action => action.Name == name)
+        ?? throw new KeyNotFoundException($"'{Name}' has no action '{name}'.");
 
     public void Enable()
     {

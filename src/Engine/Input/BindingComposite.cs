@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Roamly.Engine;
 
-/// <summary>Makes one value out of several controls. Kinds of them are registered by name before a map that uses them is read.</summary>
+/// <summary>
+/// Makes one value out of several controls. Kinds of them are registered by name before a map that uses them is read.
+/// </summary>
 public abstract class BindingComposite
 {
     /// <summary>Gives the part of this name; a missing one is an error.</summary>

@@ -37,6 +37,7 @@ readonly struct HitShape
     static bool IsBeside(Vector2 edge, Vector2 other, Vector2 away, Vector2 half)
     {
         var across = new Vector2(-edge.Y, edge.X);
-        return MathF.Abs(Vector2.Dot(away, across)) > MathF.Abs(Vector2.Dot(other, across)) + Vector2.Dot(half, Vector2.Abs(across));
+        float reach = MathF.Abs(Vector2.Dot(other, across)) + Vector2.Dot(half, Vector2.Abs(across));
+        return MathF.Abs(Vector2.Dot(away, across)) > reach;
     }
 }

@@ -22,7 +22,9 @@ public enum Key
     Control,
     Alt,
 
-    /// <summary>Copies, cuts, pastes, selects all, takes back; with <see cref="Control"/> (on a Mac its own key counts as that).</summary>
+    /// <summary>
+    /// Copies, cuts, pastes, selects all, takes back; with <see cref="Control"/> (on a Mac its own key counts as that).
+    /// </summary>
     A,
     C,
     V,

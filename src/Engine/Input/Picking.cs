@@ -21,12 +21,14 @@ public sealed class Picking(App app)
     /// <param name="extents">Half the size of the box.</param>
     public int Overlap(Vector3 centre, Vector3 extents, Span<BoxCollider?> found, int layers = Layers.All)
     {
+        Vector2 middle = new(centre.X, centre.Y),
+            half = new(extents.X, extents.Y);
         int count = 0;
         foreach (var collider in _colliders)
         {
             if (count == found.Length)
                 break;
-            if (IsHit(collider, new(centre.X, centre.Y), new(extents.X, extents.Y), centre.Z - extents.Z, centre.Z + extents.Z, layers))
+            if (IsHit(collider, middle, half, centre.Z - extents.Z, centre.Z + extents.Z, layers))
                 found[count++] = collider;
         }
         return count;
@@ -90,8 +92,10 @@ public sealed class Picking(App app)
 
     static bool IsHit(BoxCollider collider, Vector2 centre, Vector2 half, float near, float far, int layers)
     {
+        if ((layers & 1 << collider.Object.Layer) == 0)
+            return false;
         ref readonly var shape = ref collider.Shape;
-        return shape.Near <= far && shape.Far >= near && shape.Touches(centre, half) && (layers & 1 << collider.Object.Layer) != 0;
+        return shape.Near <= far && shape.Far >= near && shape.Touches(centre, half);
     }
 
     static void Tell(BoxCollider? collider, Action<Component> hook)

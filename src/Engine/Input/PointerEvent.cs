@@ -9,7 +9,9 @@ public enum PointerChange
     Pressed,
     Released,
 
-    /// <summary>It is up, but not because the player let go: the window lost the focus, or the system took the finger away.</summary>
+    /// <summary>
+    /// It is up, but not because the player let go: the window lost the focus, or the system took the finger away.
+    /// </summary>
     Cancelled,
 
     /// <summary>The wheel turned while the pointer was here.</summary>

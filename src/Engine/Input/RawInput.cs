@@ -1,8 +1,8 @@
 namespace Roamly.Engine;
 
 /// <summary>
-/// What mouse, fingers and keys have done since the last frame, in the order in which it happened. The window reports it here, or a
-/// test does; everything else about input is built on it.
+/// What mouse, fingers and keys have done since the last frame, in the order in which it happened. The window reports it here, or
+/// a test does; everything else about input is built on it.
 /// </summary>
 public sealed class RawInput
 {

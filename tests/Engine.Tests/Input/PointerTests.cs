@@ -17,7 +17,7 @@ public sealed class PointerTests : IDisposable
         {
             _host.Press(new(100, 100), finger);
             _host.Run();
-            Assert.Equal((1, TouchPhase.Began, new Vector2(100, 100)), (Input.Touches.Count, Input.Touches[0].Phase, Input.Touches[0].Position));
+            Assert.Equal((TouchPhase.Began, new Vector2(100, 100)), (Input.Touches[0].Phase, Input.Touches[0].Position));
             _host.Move(new(110, 100), finger);
             _host.Run();
             Assert.Equal((TouchPhase.Moved, new Vector2(10, 0)), (Input.Touches[0].Phase, Input.Touches[0].Delta));

@@ -44,7 +44,9 @@ public sealed class GestureTests : IDisposable
     public void A_tap_stays_in_its_zone_and_ends_on_the_picture(string hand, string press, string click)
     {
         using var presses = new PressCompositeInputAction([.. _pointers.Select(static pointer => new PressInputAction(pointer))]);
-        using var clicks = new ClickCompositeInputAction([.. _pointers.Select(static pointer => new ClickInputAction(pointer, Zone))]);
+        using var clicks = new ClickCompositeInputAction(
+            [.. _pointers.Select(static pointer => new ClickInputAction(pointer, Zone))]
+        );
         string pressed = "",
             clicked = "";
         presses.OnPerformed += context => pressed += $"{context.Position.X} {context.Position.Y}";
@@ -119,9 +121,11 @@ public sealed class GestureTests : IDisposable
             _host.Move(new(x, 900));
         }
         _host.Run();
-        Assert.Equal((new Vector2(6, 0), new Vector2(3, 0), true), (move.AccumulatedDelta, move.Delta, move.WasPerformedBetweenUpdates));
+        Assert.True(move.WasPerformedBetweenUpdates);
+        Assert.Equal((new Vector2(6, 0), new Vector2(3, 0)), (move.AccumulatedDelta, move.Delta));
         _host.Run();
-        Assert.Equal((Vector2.Zero, false, new Vector2(6, 0)), (move.AccumulatedDelta, move.WasPerformedBetweenUpdates, move.Position));
+        Assert.False(move.WasPerformedBetweenUpdates);
+        Assert.Equal((Vector2.Zero, new Vector2(6, 0)), (move.AccumulatedDelta, move.Position));
         _host.Release(new(6, 0), 1);
         _host.Run(2);
         Assert.Null(move.Position);

@@ -7,7 +7,15 @@ namespace Code.Tests;
 
 public sealed class TapTests
 {
-    public static TheoryData<string, bool> Inputs => new() { { "v2_2", true }, { "v2", false }, { "", true }, { "v1", true }, { "v1", false } };
+    public static TheoryData<string, bool> Inputs =>
+        new()
+        {
+            { "v2_2", true },
+            { "v2", false },
+            { "", true },
+            { "v1", true },
+            { "v1", false },
+        };
 
     [Theory]
     [MemberData(nameof(Inputs))]

@@ -21,7 +21,11 @@ public sealed class MissMark : Component
         place.LocalScale = Vector3.Zero;
         new Sequence()
             .Append(place.ScaleTo(1, Pop).With(Ease.Back))
-            .Append(Tween.Value(0, 3 * MathF.Tau, Shake, turn => place.LocalPosition = new(Nod * MathF.Sin(turn), 0, 0)).With(Ease.Linear))
+            .Append(
+                Tween
+                    .Value(0, 3 * MathF.Tau, Shake, turn => place.LocalPosition = new(Nod * MathF.Sin(turn), 0, 0))
+                    .With(Ease.Linear)
+            )
             .Append(place.Object.Get<CanvasGroup>()!.FadeTo(0, Fade))
             .Of(this)
             .Then(Object.Destroy);

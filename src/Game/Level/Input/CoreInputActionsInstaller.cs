@@ -3,8 +3,8 @@ using Code.Input;
 namespace Code.Core.Input;
 
 /// <summary>
-/// Builds the gestures of a level. All of them listen to the same pointers, in the order press, click, move, zoom: a press is told
-/// before anything follows from it.
+/// Builds the gestures of a level. All of them listen to the same pointers, in the order press, click, move, zoom: a press is
+/// told before anything follows from it.
 /// </summary>
 public sealed class CoreInputActionsInstaller(
     InputActions inputActions,
@@ -15,26 +15,14 @@ public sealed class CoreInputActionsInstaller(
     public override void InstallBindings()
     {
         var pointers = inputActions.PressPositions.Select(action => Validated(action, positionValidator)).ToArray();
-        Container
-            .BindInterfaces<PressCompositeInputAction>()
-            .AsSingle()
-            .WithArguments((IReadOnlyList<IPressInputAction>)[.. pointers.Select(static pointer => new PressInputAction(pointer))]);
-        Container
-            .BindInterfaces<ClickCompositeInputAction>()
-            .AsSingle()
-            .WithArguments(
-                (IReadOnlyList<IClickInputAction>)[.. pointers.Select(pointer => new ClickInputAction(pointer, settings.Deadzone))]
-            );
-        Container
-            .BindInterfaces<MoveCompositeInputAction>()
-            .AsSingle()
-            .WithArguments(
-                (IReadOnlyList<IMoveInputAction>)[.. pointers.Select(pointer => new MoveInputAction(pointer, settings.Deadzone))]
-            );
-        Container
-            .BindInterfaces<ZoomCompositeInputAction>()
-            .AsSingle()
-            .WithArguments((IReadOnlyList<IZoomInputAction>)[Wheel(), .. Pinches(pointers)]);
+        IPressInputAction[] presses = [.. pointers.Select(static pointer => new PressInputAction(pointer))];
+        IClickInputAction[] clicks = [.. pointers.Select(pointer => new ClickInputAction(pointer, settings.Deadzone))];
+        IMoveInputAction[] moves = [.. pointers.Select(pointer => new MoveInputAction(pointer, settings.Deadzone))];
+        IZoomInputAction[] zooms = [Wheel(), .. Pinches(pointers)];
+        Container.BindInterfaces<PressCompositeInputAction>().AsSingle().WithArguments([presses]);
+        Container.BindInterfaces<ClickCompositeInputAction>().AsSingle().WithArguments([clicks]);
+        Container.BindInterfaces<MoveCompositeInputAction>().AsSingle().WithArguments([moves]);
+        Container.BindInterfaces<ZoomCompositeInputAction>().AsSingle().WithArguments([zooms]);
         Container.BindInterfaces<CoreInputSetuper>().AsSingle();
     }
 

@@ -7,7 +7,8 @@ using Mirvane.Foundation;
 namespace Code.Core.Input;
 
 /// <summary>
-/// Binds how a level takes taps and moves its camera: through gestures, or the older way, which looks at the touches once a frame.
+/// Binds how a level takes taps and moves its camera: through gestures, or the older way, which looks at the touches once a
+/// frame.
 /// </summary>
 public sealed class CoreInputInstaller : InstallerBase
 {

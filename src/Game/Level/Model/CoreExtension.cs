@@ -4,7 +4,9 @@ namespace Code.Utility;
 
 public static class CoreExtension
 {
-    /// <summary>The item nearest to a point of the picture, whatever its depth. Empty places and items that are gone don't count.</summary>
+    /// <summary>
+    /// The item nearest to a point of the picture, whatever its depth. Empty places and items that are gone don't count.
+    /// </summary>
     public static IPickableItem? GetNearItem(this IReadOnlyList<IPickableItem?> items, Vector3 position)
     {
         IPickableItem? best = null;

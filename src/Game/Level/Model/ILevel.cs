@@ -16,7 +16,8 @@ public interface ILevel
     ILevelFacade GetInstance();
 
     /// <summary>
-    /// The items still to be found. It is the same list from the beginning, empty until the level is loaded, and then only shrinks.
+    /// The items still to be found. It is the same list from the beginning, empty until the level is loaded, and then only
+    /// shrinks.
     /// </summary>
     List<IPickableItem> GetHiddenItems();
 

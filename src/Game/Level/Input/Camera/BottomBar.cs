@@ -27,9 +27,10 @@ public sealed class BottomBar(
         Active = !Active;
         Update?.Invoke();
         _sequence?.Complete();
+        float itemsAt = Active ? 0 : safeArea.Bounds.Max.Y - Screen.Height;
         _sequence = new Sequence()
             .Append(transform.HeightTo(GetHeight(), settings.Duration).With(Ease.Soft))
-            .Join(scrollBar.MoveAnchoredYTo(Active ? 0 : safeArea.Bounds.Max.Y - Screen.Height, settings.Duration).With(Ease.Soft));
+            .Join(scrollBar.MoveAnchoredYTo(itemsAt, settings.Duration).With(Ease.Soft));
         foreach (var group in bottomGroups)
             _sequence.Join(group.FadeTo(Active ? 1 : 0, settings.Duration));
         _sequence.Join(buttonTransform.SpinTo(buttonTransform.LocalAngle + Flip, settings.Duration).With(Ease.Soft));

@@ -22,7 +22,8 @@ public sealed class CameraController(IMapBorder border, CameraController.Setting
 
     public void MoveWorldDelta(Vector3 delta) => SetPosition(camera.Transform.Position + delta);
 
-    public void MoveScreenDelta(Vector2 delta) => MoveWorldDelta(new(delta * 2 * camera.OrthographicSize / camera.ScreenHeight, 0));
+    public void MoveScreenDelta(Vector2 delta) =>
+        MoveWorldDelta(new(delta * 2 * camera.OrthographicSize / camera.ScreenHeight, 0));
 
     public void ZoomDelta(float delta) => SetZoom(camera.OrthographicSize - delta);
 

@@ -7,8 +7,8 @@ using Mirvane.Foundation;
 namespace Code.Core.Input;
 
 /// <summary>
-/// Lets the player pan or zoom, one at a time. After a drag the camera rolls on, and a turn of the wheel runs out softly; the next
-/// press stops both.
+/// Lets the player pan or zoom, one at a time. After a drag the camera rolls on, and a turn of the wheel runs out softly; the
+/// next press stops both.
 /// </summary>
 public sealed class CameraInput(
     IPressInputAction pressAction,

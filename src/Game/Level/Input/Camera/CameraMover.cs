@@ -1,6 +1,8 @@
 namespace Code.Logic;
 
-/// <summary>The camera over the picture of a level for the older kind of input, which looks at the touches once a frame.</summary>
+/// <summary>
+/// The camera over the picture of a level for the older kind of input, which looks at the touches once a frame.
+/// </summary>
 public sealed class CameraMover(IMapBorder border, CameraMover.Settings settings, Camera camera)
     : ICameraMover,
         ICameraReader,
@@ -146,7 +148,7 @@ public sealed class CameraMover(IMapBorder border, CameraMover.Settings settings
             ZoomMax = 20,
             DefaultZoom = 7;
 
-        /// <summary>How much slower the camera gets each second when it rolls on after a drag; from 10000 on it stops with the hand.</summary>
+        /// <summary>How soon the camera comes to rest after a drag; from 10000 on it stops with the hand.</summary>
         public float Acceleration = 8;
     }
 }

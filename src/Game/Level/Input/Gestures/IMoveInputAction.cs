@@ -1,6 +1,8 @@
 namespace Code.Input;
 
-/// <summary>A drag with one pointer. It begins when the pointer has left the small zone in which a press is still a tap.</summary>
+/// <summary>
+/// A drag with one pointer. It begins when the pointer has left the small zone in which a press is still a tap.
+/// </summary>
 public interface IMoveInputAction
 {
     event Action<MoveCallbackContext>? OnStarted;

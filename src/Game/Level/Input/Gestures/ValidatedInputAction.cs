@@ -1,8 +1,8 @@
 namespace Code.Input;
 
 /// <summary>
-/// An action of the devices whose reports say whether their value may count. Nothing is held back: the gestures that listen decide
-/// what a rejected value means to them.
+/// An action of the devices whose reports say whether their value may count. Nothing is held back: the gestures that listen
+/// decide what a rejected value means to them.
 /// </summary>
 public sealed class ValidatedInputAction<T> : IDisposable
     where T : struct, IEquatable<T>

@@ -15,7 +15,9 @@ public sealed class ClickObserver : Component, IPressTarget
     bool _newLogic,
         _isOldInput;
 
-    /// <summary>Told whether the pointer was over the interface, or has travelled: then it means nothing to the picture.</summary>
+    /// <summary>
+    /// Told whether the pointer was over the interface, or has travelled: then it means nothing to the picture.
+    /// </summary>
     public event Action<bool>? Click;
 
     /// <summary>A tap that somebody else has checked.</summary>

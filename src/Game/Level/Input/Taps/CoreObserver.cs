@@ -3,7 +3,9 @@ using Mirvane.Foundation;
 
 namespace Code.Core;
 
-/// <summary>Follows every touch from its press to its release for the older kind of input, and decides which of them missed.</summary>
+/// <summary>
+/// Follows every touch from its press to its release for the older kind of input, and decides which of them missed.
+/// </summary>
 public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILifecycle, Logic.IRefresh
 {
     const int MAX_TOUCH_CAPACITY = 5;

@@ -6,8 +6,8 @@ using Mirvane.Foundation;
 namespace Code.Logic;
 
 /// <summary>
-/// Tells of finds for the older kind of input. With exact picking it also looks itself what lies under a released touch; otherwise
-/// the items hear their taps themselves.
+/// Tells of finds for the older kind of input. With exact picking it also looks itself what lies under a released touch;
+/// otherwise the items hear their taps themselves.
 /// </summary>
 public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle, ITickable
 {
