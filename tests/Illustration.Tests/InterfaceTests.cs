@@ -1,0 +1,42 @@
+using Roamly.Illustration.Interface;
+using Roamly.Studio;
+
+namespace Roamly.Illustration.Tests;
+
+public class InterfaceTests
+{
+    static readonly Drawing[] Everything = [.. Catalogue.Parts, .. Catalogue.Small, .. Catalogue.Scenery];
+
+    /// <summary>A plain day is bare paper.</summary>
+    static bool IsBare(Drawing drawing) => drawing is DayTile { Kind: DayKind.Plain };
+
+    [Fact]
+    public void Every_drawing_prints_in_every_state()
+    {
+        Parallel.ForEach(Everything, drawing =>
+        {
+            foreach (var state in Enum.GetValues<State>())
+            {
+                using var print = drawing.Print(pixelsPerUnit: .25f, drawing.Size, state);
+                Assert.True(HasInk(print) || IsBare(drawing), $"{Catalogue.NameOf(drawing)} is empty when {state}.");
+            }
+        });
+    }
+
+    static bool HasInk(Print print)
+    {
+        using var pixels = print.Image.PeekPixels();
+        return pixels.GetPixelSpan().ContainsAnyExcept((byte)0);
+    }
+
+    /// <summary>But for dusk, which is nothing without what lies below it.</summary>
+    [Fact]
+    public void The_catalogue_knows_every_kind_of_drawing()
+    {
+        var known = Everything.Select(drawing => drawing.GetType()).ToHashSet();
+        var forgotten = typeof(Drawing).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Drawing)) && !type.IsAbstract);
+        Assert.Empty(
+            forgotten.Where(type => type.IsPublic && type != typeof(Dusk) && !known.Contains(type)).Select(type => type.Name)
+        );
+    }
+}

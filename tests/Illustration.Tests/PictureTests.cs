@@ -1,0 +1,56 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Roamly.Illustration.Tests;
+
+public class PictureTests
+{
+    /// <summary>A busy corner: stalls, people, water and an edge between two tiles.</summary>
+    static readonly SKRect Corner = SKRect.Create(900, 900, 700, 500);
+
+    static byte[] Draw(string place, SKRect part) =>
+        Draw(Atlas.Named(place).Picture(new(7, Season.Autumn, DayTime.Evening)), part);
+
+    static byte[] Draw(Picture picture, SKRect part)
+    {
+        using var drawn = picture.Draw(part, 1);
+        return drawn.Bytes;
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_picture_in_any_culture()
+    {
+        var first = Draw("harbour", Corner);
+        var before = CultureInfo.CurrentCulture;
+        try
+        {
+            CultureInfo.CurrentCulture = new("tr-TR") { NumberFormat = { NumberDecimalSeparator = ",", NegativeSign = "−" } };
+            Assert.Equal(first, Draw("harbour", Corner));
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
+        Assert.NotEqual(first, Draw(Atlas.Named("harbour").Picture(new(8, Season.Autumn, DayTime.Evening)), Corner));
+    }
+
+    /// <summary>
+    /// A drawing that decides something anew each time shows at once; smoothed edges may differ by a shade.
+    /// </summary>
+    [Fact]
+    public void A_part_looks_as_it_does_in_the_whole()
+    {
+        var picture = Atlas.Named("winter").Picture();
+        using var large = picture.Draw(SKRect.Create(1000, 1000, 1200, 400), 1);
+        using var part = picture.Draw(SKRect.Create(1900, 1100, 250, 200), 1);
+        long different = 0;
+        for (int y = 0; y < part.Height; y++)
+        for (int x = 0; x < part.Width; x++)
+        {
+            SKColor a = part.GetPixel(x, y),
+                b = large.GetPixel(900 + x, 100 + y);
+            different += Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
+        }
+        Assert.InRange((float)different / (part.Width * part.Height), 0, 1.5f);
+    }
+}
