@@ -3,7 +3,7 @@ namespace Roamly.Gallery;
 /// <summary>The frame around the pages: a quay with a tab for each of them.</summary>
 sealed class Browser : Component
 {
-    const float TabWidth = 66;
+    const float TabWidth = 60;
 
     public static readonly Template Template = new("gallery", Build, rectangle: true);
 

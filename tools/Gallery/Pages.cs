@@ -17,6 +17,8 @@ static class Pages
         new("Lucky wheel", Art.Icons.Wheel, Wheel.Build),
         new("Icons", Art.Icons.Star, Icons.Build),
         new("Motion", Art.Icons.Timer, Motions.Build),
+        new("Flights", Art.Icons.Person, Flights.Build),
+        new("Sounds", Art.Icons.Music, Sounds.Build),
         new("Sprites", Art.Icons.Eye, Sprites.Build),
         new("Moments of joy", Art.Icons.Trophy, Joy.Build),
         new("Spotlight", Art.Icons.Compass, Spotlights.Build),
