@@ -30,7 +30,9 @@ static class JsonReading
             && Fits(typeof(Dictionary<,>).MakeGenericType(key, content), type) is { } map
         )
             return ReadMap(value, (IDictionary)Activator.CreateInstance(map)!, key, content);
-        return ReadRecord(value, type);
+        object record = Activator.CreateInstance(type, nonPublic: true)!;
+        Fill(record, value);
+        return record;
     }
 
     /// <summary>Sets the members that are there. "null" counts as absent, so that a list that a record relies on is never missing.</summary>
@@ -50,16 +52,6 @@ static class JsonReading
     }
 
     static Type? Fits(Type made, Type wanted) => wanted.IsAssignableFrom(made) ? made : null;
-
-    static object ReadRecord(JsonElement value, Type type)
-    {
-        var shape = JsonShape.Of(type);
-        if (shape.IsText)
-            return shape.FromText(Text(value));
-        object record = Activator.CreateInstance(type, nonPublic: true)!;
-        Fill(record, value);
-        return record;
-    }
 
     static Array ReadList(JsonElement value, Type item)
     {

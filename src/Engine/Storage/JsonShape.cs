@@ -8,28 +8,19 @@ sealed class JsonShape
 {
     static readonly ConcurrentDictionary<Type, JsonShape> Known = new();
 
-    readonly ConstructorInfo? _fromText;
-
     JsonShape(Type type)
     {
         var chain = new Stack<Type>();
         for (Type? at = type; at != null && at != typeof(object); at = at.BaseType)
             chain.Push(at);
-        Members = chain.SelectMany(DeclaredBy).ToArray();
-        if (Members is [{ Field.FieldType: var only }] && only == typeof(string))
-            _fromText = type.GetConstructor([typeof(string)]);
+        Members = [.. chain.SelectMany(DeclaredBy)];
     }
 
     public readonly record struct Member(string Name, FieldInfo Field);
 
     public Member[] Members { get; }
 
-    /// <summary>Whether it is one text with a name for its kind, such as a key of content; it is written as that text then.</summary>
-    public bool IsText => _fromText != null;
-
     public static JsonShape Of(Type type) => Known.GetOrAdd(type, static type => new(type));
-
-    public object FromText(string text) => _fromText!.Invoke([text]);
 
     static IEnumerable<Member> DeclaredBy(Type type) =>
         from field in type.GetFields(

@@ -66,14 +66,8 @@ static class JsonWriting
 
     static void WriteRecord(Utf8JsonWriter writer, object record)
     {
-        var shape = JsonShape.Of(record.GetType());
-        if (shape.IsText)
-        {
-            Write(writer, shape.Members[0].Field.GetValue(record));
-            return;
-        }
         writer.WriteStartObject();
-        foreach (var (name, field) in shape.Members)
+        foreach (var (name, field) in JsonShape.Of(record.GetType()).Members)
         {
             writer.WritePropertyName(name);
             Write(writer, field.GetValue(record));

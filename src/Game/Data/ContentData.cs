@@ -1,7 +1,29 @@
+using Code.Services.Addressables;
+using Roamly.Game.Content.Files;
+
 namespace Code.Data;
 
 /// <summary>The root of all content: the levels that there are.</summary>
 public sealed class ContentData
 {
-    public List<LevelDescriptor> Levels = [];
+    public List<LevelDescriptor> Levels { get; set; } = [];
+
+    /// <summary>Lets the content system load it from the content's root file.</summary>
+    public static void AddLoader(ContentSystem content) =>
+        content.AddLoader("Content", static bag => From(DataFile.Read<ContentFile>(bag.Bytes)));
+
+    public static ContentData From(ContentFile file) => new() { Levels = [.. file.Levels.Select(Level)] };
+
+    static LevelDescriptor Level(LevelEntry entry) =>
+        new()
+        {
+            UID = entry.UID,
+            ID = entry.ID,
+            DisplayedName = entry.DisplayedName,
+            Preview = new(entry.Preview),
+            Level = new(entry.Level),
+            ItemsCount = entry.ItemsCount,
+            Flag = new(entry.Flag),
+            Presets = [new() { Backgrounds = [.. entry.Backgrounds.Select(key => new ContentReference(key))] }],
+        };
 }

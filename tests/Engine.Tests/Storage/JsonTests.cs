@@ -10,8 +10,6 @@ public class JsonTests
         Large = 2,
     }
 
-    record Key(string Text);
-
     class Place
     {
         public string Name = "Harbour";
@@ -26,7 +24,6 @@ public class JsonTests
         public Kind[] Kinds = [];
         public DateTime At;
         public double? Maybe;
-        public Key? Picture;
         public Place? Next;
 
         [Saved]
@@ -49,12 +46,11 @@ public class JsonTests
             Kinds = [Kind.Large],
             At = new(2026, 3, 1, 18, 30, 0),
             Maybe = .25,
-            Picture = new("places/cafe"),
             Next = new(),
         };
         const string Text =
             "{\"Name\":\"Café \\\"×\\\"\",\"Open\":true,\"Found\":[\"bell\"],\"Stock\":{\"Large\":5,\"Small\":1},\"Times\":{\"12\":0.5},"
-            + "\"Kinds\":[2],\"At\":\"2026-03-01T18:30:00\",\"Maybe\":0.25,\"Picture\":\"places/cafe\",\"Next\":{\"Name\":\"Harbour\"},"
+            + "\"Kinds\":[2],\"At\":\"2026-03-01T18:30:00\",\"Maybe\":0.25,\"Next\":{\"Name\":\"Harbour\"},"
             + "\"_visits\":3}";
 
         Assert.Equal(Text, Json.Write(town));

@@ -1,0 +1,11 @@
+namespace Code.Data;
+
+/// <summary>The pictures of a level's things, by their kinds.</summary>
+public sealed class LevelCollectionData
+{
+    /// <summary>As they are shown in the bar and in panels.</summary>
+    public Dictionary<string, Sprite> Sprites { get; set; } = [];
+
+    /// <summary>As they lie in the picture.</summary>
+    public Dictionary<string, Sprite> Game { get; set; } = [];
+}
