@@ -9,6 +9,9 @@ public sealed class Renderer(App app) : IDisposable
     /// <summary>What lies around the canvas in a window of an unusual shape.</summary>
     static readonly SKColor Surroundings = new(0xff2a1f3d);
 
+    /// <summary>Frames after which something that has stopped counts as standing still.</summary>
+    const int Moment = 8;
+
     static readonly Comparison<Visual> FromBackToFront = (a, b) =>
     {
         int order = a.SortingLayer.CompareTo(b.SortingLayer);
@@ -23,7 +26,8 @@ public sealed class Renderer(App app) : IDisposable
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
     readonly Painter _painter = new();
-    int _arrivals;
+    int _arrivals,
+        _settles;
     bool _unsorted;
 
     /// <summary>The first camera that draws, or none.</summary>
@@ -84,9 +88,14 @@ public sealed class Renderer(App app) : IDisposable
                     seen.Add((canvas, _cameras[c]));
     }
 
+    /// <summary>Asks for one more picture when nothing has moved for a moment: then everything is drawn as sharp as it can be.</summary>
+    internal void Settle() => _settles = app.Clock.Frame + Moment;
+
     /// <summary>Gives every canvas its size and lays out what is in it.</summary>
     internal void Arrange()
     {
+        if (_settles == app.Clock.Frame)
+            app.World.Changed();
         for (int i = 0; i < _canvases.Count; i++)
             _canvases[i].Arrange();
     }

@@ -28,14 +28,14 @@ public abstract class ArtGraphic : Graphic
         var canvas = painter.Canvas;
         if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Reach, Reach)))
             return;
-        bool still = ComesToRest(painter, canvas.TotalMatrix);
+        bool isAtRest = IsAtRest(painter, canvas.TotalMatrix);
         float detail = App.Current.Screen.PixelsPerUnit * _enlarged;
         var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged);
         Mix(colour, painter.Alpha);
         canvas.Save();
         canvas.Translate(area.Min.X, -area.Max.Y);
         canvas.Scale(1 / detail);
-        if (still)
+        if (isAtRest)
             SnapToPixels(canvas);
         if (print.Middle is { } middle)
             canvas.DrawImageNinePatch(print.Image, middle, print.Target, SKFilterMode.Linear, _paint);
@@ -44,21 +44,20 @@ public abstract class ArtGraphic : Graphic
         canvas.Restore();
     }
 
-    /// <summary>Whether it stands where it was drawn last; if not, it is drawn once more when it does.</summary>
-    bool ComesToRest(Painter painter, SKMatrix place)
+    /// <summary>Whether it stands where it was drawn last. If not, it is drawn once more when it has come to rest.</summary>
+    bool IsAtRest(Painter painter, SKMatrix place)
     {
-        bool still = Same(place, _drawnAt);
+        bool isNew = _drawnAt.Persp2 == 0,
+            isStill = Same(place, _drawnAt);
         _drawnAt = place;
-        if (!still)
-        {
-            World.Changed();
-            return false;
-        }
         float scale = painter.PixelsPerUnit / App.Current.Screen.PixelsPerUnit;
-        if (scale > 0 && scale / _enlarged is > Coarsest or < Finest)
+        bool fits = scale / _enlarged is > Finest and <= Coarsest;
+        if (isStill && !fits && scale > 0)
             // In steps, so that things of nearly the same size share their prints.
             _enlarged = scale is > Finest and <= Coarsest ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2);
-        return true;
+        else if (!isStill && !(isNew && fits))
+            App.Current.Renderer.Settle();
+        return isNew || isStill;
     }
 
     /// <summary>Less than a hundredth of a pixel apart, as a canvas is that follows its camera.</summary>
