@@ -1,6 +1,6 @@
 namespace Roamly.Engine;
 
-/// <summary>A sound or a piece of music as content: an Opus file in memory. Short ones are decoded once, long ones while they play.</summary>
+/// <summary>A sound or a piece of music. Short ones are decoded once, long ones while they play.</summary>
 public sealed class AudioClip
 {
     const int LongestDecoded = 5 * OggOpus.Rate;

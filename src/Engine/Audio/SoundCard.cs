@@ -17,7 +17,7 @@ public sealed class SoundCard : AudioDevice
     volatile bool _isPaused,
         _isEnding;
 
-    /// <summary>Opens the device in the background. The window must be there already, since SDL starts one part after the other.</summary>
+    /// <summary>Opens the device in the background. The window comes first, since SDL starts one part after the other.</summary>
     public SoundCard()
     {
         _thread = new(Run) { IsBackground = true, Name = "sound" };
@@ -51,12 +51,13 @@ public sealed class SoundCard : AudioDevice
         return voice;
     }
 
-    static SDL_AudioSpec Format => new()
-    {
-        format = SDL_AUDIO_F32,
-        channels = 2,
-        freq = OggOpus.Rate,
-    };
+    static SDL_AudioSpec Format =>
+        new()
+        {
+            format = SDL_AUDIO_F32,
+            channels = 2,
+            freq = OggOpus.Rate,
+        };
 
     void Run()
     {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Many small copies of an artwork that fly, turn, shrink and fade for a moment: sparks, confetti, what a flying thing leaves behind.
-/// They stay where they are when the object moves on.
+/// Many small copies of an artwork that fly, turn, shrink and fade for a moment: sparks, confetti, a trail. They stay where they
+/// are when the object moves on.
 /// </summary>
 public sealed class Particles : ArtGraphic
 {

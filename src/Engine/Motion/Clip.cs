@@ -67,7 +67,7 @@ public sealed class Clip
     /// <summary>Anything that jumps from one value to the next, such as a sprite.</summary>
     public Clip Steps<T>(Action<T> set, params Key<T>[] keys) => Add(new Track<T>(keys, set, null));
 
-    /// <summary>Calls an operation of a component exactly once in each pass, also at the very end and when a long frame jumps over it.</summary>
+    /// <summary>Calls an operation once in each pass, also at the very end and when a long frame jumps over it.</summary>
     public Clip Call(float at, Action operation)
     {
         int place = _calls.Count;

@@ -19,7 +19,9 @@ public sealed class ClipPlayer : Mover
         get =>
             _named.TryGetValue(name, out var clip)
                 ? clip
-                : throw new KeyNotFoundException($"'{Object.Name}' has no clip '{name}', only: {string.Join(", ", _named.Keys)}.");
+                : throw new KeyNotFoundException(
+                    $"'{Object.Name}' has no clip '{name}', only: {string.Join(", ", _named.Keys)}."
+                );
         set => _named[name] = value;
     }
 

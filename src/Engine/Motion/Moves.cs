@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Roamly.Engine;
 
-/// <summary>The tweens of places, sizes and looks: from where the target is when their turn comes to the end that is given.</summary>
+/// <summary>The tweens of places, sizes and looks. They start from where the target is when their turn comes.</summary>
 public static class Moves
 {
     public static Tween<Vector3> MoveTo(this Transform target, Vector3 world, float seconds) =>
@@ -15,10 +15,22 @@ public static class Moves
         Make(target, place, seconds, static t => t.LocalPosition, static (t, value) => t.LocalPosition = value);
 
     public static Tween<float> MoveLocalXTo(this Transform target, float x, float seconds) =>
-        Make(target, x, seconds, static t => t.LocalPosition.X, static (t, x) => t.LocalPosition = t.LocalPosition with { X = x });
+        Make(
+            target,
+            x,
+            seconds,
+            static t => t.LocalPosition.X,
+            static (t, x) => t.LocalPosition = t.LocalPosition with { X = x }
+        );
 
     public static Tween<float> MoveLocalYTo(this Transform target, float y, float seconds) =>
-        Make(target, y, seconds, static t => t.LocalPosition.Y, static (t, y) => t.LocalPosition = t.LocalPosition with { Y = y });
+        Make(
+            target,
+            y,
+            seconds,
+            static t => t.LocalPosition.Y,
+            static (t, y) => t.LocalPosition = t.LocalPosition with { Y = y }
+        );
 
     public static Tween<Vector2> MoveAnchoredTo(this RectTransform target, Vector2 place, float seconds) =>
         Make(target, place, seconds, static t => t.AnchoredPosition, static (t, value) => t.AnchoredPosition = value);
@@ -52,7 +64,11 @@ public static class Moves
             static _ => 0,
             (t, angle) =>
                 t.AnchoredPosition =
-                    centre + Vector2.Transform(arm ??= t.AnchoredPosition - centre, Matrix3x2.CreateRotation(float.DegreesToRadians(angle)))
+                    centre
+                    + Vector2.Transform(
+                        arm ??= t.AnchoredPosition - centre,
+                        Matrix3x2.CreateRotation(float.DegreesToRadians(angle))
+                    )
         );
     }
 

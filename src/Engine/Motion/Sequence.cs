@@ -1,8 +1,8 @@
 namespace Roamly.Engine;
 
 /// <summary>
-/// Tweens one after the other and side by side, with pauses and calls between them. A tween that is added starts with its turn; an
-/// endless one ends with the sequence.
+/// Tweens one after the other and side by side, with pauses and calls between them. A tween that is added starts with its turn;
+/// an endless one ends with the sequence.
 /// </summary>
 public sealed class Sequence : Tween
 {

@@ -1,8 +1,8 @@
 namespace Roamly.Engine;
 
 /// <summary>
-/// States with a clip each, of which one holds at a time; the first one to begin with. Triggers and the ends of clips lead from one
-/// to the next, and the first <see cref="IAnimationStateReader"/> of the object is told.
+/// States with a clip each, of which one holds at a time; the first one to begin with. Triggers and the ends of clips lead from
+/// one to the next, and the first <see cref="IAnimationStateReader"/> of the object is told.
 /// <code>
 /// machine.Add("wait").On("show", "show");
 /// machine.Add("show", closing).Then("idle");
@@ -42,7 +42,7 @@ public sealed class StateMachine : Mover
         return state;
     }
 
-    /// <summary>Takes the way that this trigger opens, in this call. Where there is none yet, the trigger waits for a state that has one.</summary>
+    /// <summary>Takes the way that this trigger opens, in this call. If there is none yet, the trigger waits for one.</summary>
     public void SetTrigger(string name) => SetTrigger(Hash(name));
 
     public void SetTrigger(int hash)

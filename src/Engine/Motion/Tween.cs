@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Roamly.Engine;
 
 /// <summary>How a tween goes on after its first pass.</summary>
@@ -17,8 +15,7 @@ public enum Loop
 
 /// <summary>
 /// Something that moves by itself from the moment it is made. <see cref="Moves"/> makes them for places, colours and the like,
-/// <see cref="Value(float, float, float, Action{float})"/> for everything else, <see cref="Sequence"/> puts them in order. One whose target is destroyed ends
-/// silently.
+/// <see cref="Value"/> for everything else, and <see cref="Sequence"/> puts them in order. With its target a tween ends silently.
 /// </summary>
 public abstract class Tween
 {
@@ -41,7 +38,7 @@ public abstract class Tween
     /// <summary>Stands still until it is set back.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Under whom it is filed for <see cref="KillAll(object)"/> and <see cref="CompleteAll"/>: its target, if nobody else.</summary>
+    /// <summary>In whose name <see cref="KillAll"/> and <see cref="CompleteAll"/> end it: its target, or whom it was given.</summary>
     public object? Owner { get; internal set; }
 
     internal TweenState State { get; private set; }
@@ -87,6 +84,8 @@ public abstract class Tween
     /// <param name="silently">Without the completion step.</param>
     public void Complete(bool silently = false)
     {
+        if (IsTargetGone)
+            Kill();
         if (!IsRunning)
             return;
         if (silently)
@@ -102,8 +101,6 @@ public abstract class Tween
             await (_end ??= new()).Task;
         token.ThrowIfCancellationRequested();
     }
-
-    public TaskAwaiter GetAwaiter() => WaitForEnd().GetAwaiter();
 
     internal void Advance(double seconds)
     {

@@ -27,7 +27,7 @@ public static class TweenOptions
         return tween;
     }
 
-    /// <summary>Files it under somebody who ends it, see <see cref="Tween.KillAll(object)"/>; it ends with a component at the latest.</summary>
+    /// <summary>Files it under somebody, see <see cref="Tween.KillAll"/>. With a component it ends at the latest.</summary>
     public static T Of<T>(this T tween, object owner)
         where T : Tween
     {

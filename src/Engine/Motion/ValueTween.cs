@@ -5,7 +5,7 @@ public abstract class Tween<T> : Tween
 {
     internal Ease Ease { get; set; } = Ease.OutQuad;
 
-    /// <summary>Sets the value at once, even if the tween is delayed. Without it, it starts from what it finds when its turn comes.</summary>
+    /// <summary>Sets the value at once, even before a delay. Without it, the start is what the tween finds at its turn.</summary>
     public abstract Tween<T> From(T value);
 }
 

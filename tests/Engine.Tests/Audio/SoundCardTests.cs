@@ -51,7 +51,9 @@ public sealed class SoundCardTests : IDisposable
         Thread.Sleep(200);
         float[] recording = Recording();
         Assert.InRange(Peaks(recording).Count(peak => peak is > .2f and < .27f), 10, 200);
-        int fade = Array.FindLastIndex(recording, sample => sample != 0) - Array.FindLastIndex(recording, sample => MathF.Abs(sample) > .23f);
+        int fade =
+            Array.FindLastIndex(recording, sample => sample != 0)
+            - Array.FindLastIndex(recording, sample => MathF.Abs(sample) > .23f);
         Assert.InRange(fade, 300, 600);
         Assert.True(LargestStep(recording) < .015f);
     }

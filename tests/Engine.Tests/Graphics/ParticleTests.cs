@@ -21,7 +21,9 @@ public sealed class ParticleTests : IDisposable
     (float, float) Seen()
     {
         using var picture = _host.Picture();
-        var rows = Enumerable.Range(0, picture.Height).Where(y => Enumerable.Range(0, picture.Width).Any(x => picture.GetPixel(x, y).Red > 80));
+        var rows = Enumerable
+            .Range(0, picture.Height)
+            .Where(y => Enumerable.Range(0, picture.Width).Any(x => picture.GetPixel(x, y).Red > 80));
         return (960 - rows.Max() * 10, 960 - rows.Min() * 10);
     }
 

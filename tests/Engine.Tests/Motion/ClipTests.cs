@@ -43,7 +43,10 @@ public sealed class ClipTests : IDisposable
     [InlineData(5, true, "a 1, b 1, end 2, a 2, b 2, end 3, a 3, b 3, end 4, a 4, b 5, end 5, a 5")]
     public void Each_call_comes_once_in_a_pass(int sixtieths, bool loops, string calls)
     {
-        _player.Clip = new Clip { Loops = loops }.Call(.1f, () => Note("end")).Call(0, () => Note("a")).Call(.05f, () => Note("b"));
+        _player.Clip = new Clip { Loops = loops }
+            .Call(.1f, () => Note("end"))
+            .Call(0, () => Note("a"))
+            .Call(.05f, () => Note("b"));
         _player.Play();
         for (int i = 0; i < (sixtieths == 1 ? 12 : 5); i++)
             _host.App.Frame(sixtieths / 60.0);
@@ -54,7 +57,9 @@ public sealed class ClipTests : IDisposable
     public void A_call_may_start_another_clip_stop_or_destroy()
     {
         _player["next"] = new Clip().Call(.03f, () => Note("next")).Call(.03f, _thing.Destroy).Call(1, () => Note("never"));
-        _player.Clip = new Clip { Loops = true }.Call(.01f, () => _player.Play("next")).Call(.01f, () => Note("never"));
+        _player.Clip = new Clip { Loops = true }
+            .Call(.01f, () => _player.Play("next"))
+            .Call(.01f, () => Note("never"));
         _player.Play();
         _host.App.Frame(.1);
         _host.Run(9);

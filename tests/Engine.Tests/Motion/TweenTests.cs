@@ -194,11 +194,15 @@ public sealed class TweenTests : IDisposable
     {
         var sequence = new Sequence().Append(Move(10, .1f)).Wait(99).Repeat(Loop.Restart);
         _thing.TurnTo(90, 2).Repeat(Loop.YoYo);
+        var player = _thing.Object.Add<ClipPlayer>();
+        player.Clip = new Clip { Loops = true }.Scale(_thing, (0, 1), (.2f, 2)).Call(.1f, () => { });
+        player.Play();
         _host.Run(60);
         long before = GC.GetAllocatedBytesForCurrentThread();
         _host.Run(60);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
         Tween.KillAll(_thing);
+        player.Stop();
         _host.App.World.IsChanged = false;
         _host.Run(10);
         Assert.True(sequence.IsRunning);
@@ -244,8 +248,17 @@ public sealed class TweenTests : IDisposable
     {
         Ease[] all =
         [
-            Ease.Linear, Ease.In, Ease.Out, Ease.InOut, Ease.Back, Ease.InBack, Ease.Soft,
-            Ease.InQuad, Ease.OutQuad, Ease.OutQuart, Ease.OutSine,
+            Ease.Linear,
+            Ease.In,
+            Ease.Out,
+            Ease.InOut,
+            Ease.Back,
+            Ease.InBack,
+            Ease.Soft,
+            Ease.InQuad,
+            Ease.OutQuad,
+            Ease.OutQuart,
+            Ease.OutSine,
         ];
         Assert.All(all, ease => Assert.Equal((0, 1), (MathF.Round(ease.At(0), 5), MathF.Round(ease.At(1), 5))));
         Assert.InRange(Ease.Back.At(.7f), 1.03f, 1.1f);

@@ -20,7 +20,8 @@ static class Flights
         page.Button(new Art.Button { Colour = Art.Palette.Sun }, (670, 1370, 320, 150), "Collect", 60).Clicked += () =>
             coins.Animation(from, to, count, 10, default).Forget();
 
-        page.Button(new Art.Button { Colour = Art.Palette.Plum }, (380, 800, 320, 150), "Confetti", 60).Clicked += () => Throw(page);
+        page.Button(new Art.Button { Colour = Art.Palette.Plum }, (380, 800, 320, 150), "Confetti", 60).Clicked += () =>
+            Throw(page);
     }
 
     static void Find(SceneObject page)
@@ -33,7 +34,11 @@ static class Flights
         var goal = page.Group("Goal", (540, 1450, 0, 0)).Rect.AnchoredPosition;
         new Sequence()
             .Append(flying.Rect.MoveAnchoredXTo(goal.X, .65f).With(Ease.In))
-            .Join(flying.Transform.MoveLocalYTo(flying.Transform.LocalPosition.Y + goal.Y - flying.Rect.AnchoredPosition.Y, .65f).With(Ease.Soft))
+            .Join(
+                flying
+                    .Transform.MoveLocalYTo(flying.Transform.LocalPosition.Y + goal.Y - flying.Rect.AnchoredPosition.Y, .65f)
+                    .With(Ease.Soft)
+            )
             .Call(cloud.StopEmissionTrail)
             .Call(cloud.CollectItemAnimator.PlayComplete)
             .Wait(.3f)
@@ -46,7 +51,16 @@ static class Flights
             page.Group("Confetti", (540, 760, 0, 0))
                 .Add<Particles>(paper =>
                 {
-                    paper.Art = new Drawn(new Art.Panel { Face = colour, Corner = 6, Line = 3, Tone = 3, Drop = 0 });
+                    paper.Art = new Drawn(
+                        new Art.Panel
+                        {
+                            Face = colour,
+                            Corner = 6,
+                            Line = 3,
+                            Tone = 3,
+                            Drop = 0,
+                        }
+                    );
                     (paper.Size, paper.EndScale, paper.Burst) = (26, .6f, 12);
                     (paper.Speed, paper.Weight, paper.Spin, paper.Lifetime) = (700, 900, 400, 1.6f);
                     paper.DestroysObject = true;

@@ -49,7 +49,10 @@ sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cl
         if (left == 0)
             return way;
         var size = Vector2.Abs(way);
-        var straight = Vector2.Min(size, new Vector2(settings.CurveX.At(progress), settings.CurveY.At(progress)) * size * seconds / left);
+        var straight = Vector2.Min(
+            size,
+            new Vector2(settings.CurveX.At(progress), settings.CurveY.At(progress)) * size * seconds / left
+        );
         float bend = settings.Multiplyer.At(progress);
         return new(
             (way.X < 0 ? -straight.X : straight.X) + straight.X * bend,

@@ -49,8 +49,7 @@ public class ItemPickAnimator(
     public async Task WaitAllAnimation(CancellationToken ct)
     {
         // The find that wins a level may be told to others first: its flight begins within this frame.
-        do
-            await Step.NextFrame(ct);
+        do await Step.NextFrame(ct);
         while (_flights.Count > 0 || !_isActive);
     }
 
@@ -68,7 +67,10 @@ public class ItemPickAnimator(
 
     /// <summary>The point of the interface that covers a point of the picture.</summary>
     Vector3 PlaceBeforePicture(Vector3 place) =>
-        environment.UICamera.ScreenToWorld(environment.GameplayCamera.WorldToScreen(place)) with { Z = 0 };
+        environment.UICamera.ScreenToWorld(environment.GameplayCamera.WorldToScreen(place)) with
+        {
+            Z = 0,
+        };
 
     /// <summary>The picture from the cell, at first as large as the item was in the picture.</summary>
     Image Picture(IPickableItem item, Image inCell, SceneObject root)

@@ -2,7 +2,7 @@ using Code.Services.Addressables;
 
 namespace Code.Services.Audio;
 
-/// <summary>The short sounds of the game. They stay loaded, so that each is heard in the moment in which it is asked for.</summary>
+/// <summary>The short sounds of the game. They stay loaded, so that each is heard at once.</summary>
 public static class Effects
 {
     const string Folder = "sounds/";
