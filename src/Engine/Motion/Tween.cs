@@ -38,7 +38,7 @@ public abstract class Tween
     /// <summary>Stands still until it is set back.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>In whose name <see cref="KillAll"/> and <see cref="CompleteAll"/> end it: its target, or whom it was given.</summary>
+    /// <summary>In whose name <see cref="KillAll"/> and <see cref="CompleteAll"/> end it: at first its target.</summary>
     public object? Owner { get; internal set; }
 
     internal TweenState State { get; private set; }
