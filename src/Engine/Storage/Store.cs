@@ -50,17 +50,6 @@ public sealed class Store
         _values.Clear();
     }
 
-    /// <summary>Takes over the members of a JSON file. A file that cannot be read raises an error and changes nothing.</summary>
-    /// <param name="clean">Whether all other values go.</param>
-    public void Import(string path, bool clean)
-    {
-        var values = StoreFile.Parse(File.ReadAllBytes(path));
-        if (clean)
-            DeleteAll();
-        foreach (var (key, value) in values)
-            Put(key, value);
-    }
-
     /// <summary>Waits until everything is on disk. False when it could not be written.</summary>
     public bool Save()
     {

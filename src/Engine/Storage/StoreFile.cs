@@ -5,15 +5,15 @@ namespace Roamly.Engine;
 
 /// <summary>
 /// The file behind a <see cref="Store"/>: one JSON object. It is always replaced whole, so that a full disk or an end in the middle
-/// leaves the last good one; the one that a run began with is kept beside it in case the disk itself fails.
+/// leaves the last good one; the one that a run began with is kept beside it in case the disk itself fails. Any other JSON object can
+/// be put in its place.
 /// </summary>
 sealed class StoreFile(string path)
 {
     static readonly JsonWriterOptions Style = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     readonly string _new = path + ".new",
-        _previous = path + ".previous",
-        _damaged = path + ".damaged";
+        _previous = path + ".previous";
 
     bool _keepPrevious,
         _failing;
@@ -33,7 +33,7 @@ sealed class StoreFile(string path)
     {
         try
         {
-            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(System.IO.Path.GetFullPath(path))!);
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             using (var stream = File.Create(_new))
             {
                 using (var writer = new Utf8JsonWriter(stream, Style))
@@ -41,7 +41,7 @@ sealed class StoreFile(string path)
                 stream.Flush(flushToDisk: true);
             }
             if (_keepPrevious)
-                File.Copy(path, _previous, overwrite: true);
+                Copy(path, _previous);
             _keepPrevious = false;
             File.Move(_new, path, overwrite: true);
             _failing = false;
@@ -57,7 +57,7 @@ sealed class StoreFile(string path)
     }
 
     /// <summary>Whole numbers, numbers with a fraction and texts stay what they are, flags become 1 or 0, all else its text.</summary>
-    public static Dictionary<string, object> Parse(ReadOnlyMemory<byte> json)
+    static Dictionary<string, object> Parse(ReadOnlyMemory<byte> json)
     {
         using var document = JsonDocument.Parse(json);
         if (document.RootElement.ValueKind != JsonValueKind.Object)
@@ -105,22 +105,23 @@ sealed class StoreFile(string path)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Error($"{file} cannot be read and is kept as {_damaged}: {error.Message}");
-            SetAside(file);
+            // The file itself stays where it is: should this run end before it saves, the next one must find it damaged again.
+            Log.Error($"{file} cannot be read and is kept as {file}.damaged: {error.Message}");
+            Copy(file, file + ".damaged");
             return false;
         }
     }
 
-    /// <summary>The file itself stays where it is: should this run end before it saves, the next one must find it damaged again.</summary>
-    void SetAside(string file)
+    /// <summary>A copy is for bad days; without room for it the game still goes on.</summary>
+    static void Copy(string file, string copy)
     {
         try
         {
-            File.Copy(file, _damaged, overwrite: true);
+            File.Copy(file, copy, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error(error.Message);
+            Log.Warning(error.Message);
         }
     }
 }

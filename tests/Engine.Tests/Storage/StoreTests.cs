@@ -84,25 +84,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void A_file_can_be_taken_over()
+    public void Any_file_of_values_can_take_its_place()
     {
-        string other = Path.Combine(_folder, "other.json");
-        System.IO.File.WriteAllText(other, """{"a":3,"b":3000000000,"c":1.5,"d":true,"e":{"x": [1, null]},"f":null,"g":"t"}""");
-        var store = new Store();
-        store.Set("old", 1);
+        Directory.CreateDirectory(Data);
+        System.IO.File.WriteAllText(File, """{"a":3,"b":3000000000,"c":1.5,"d":true,"e":{"x": [1, null]},"f":null,"g":"t"}""");
 
-        store.Import(other, clean: true);
+        var store = new Store(File);
 
         Assert.Equal((3, 1.5f, 1), (store.GetInt("a"), store.GetFloat("c"), store.GetInt("d")));
         Assert.Equal(
             ("3000000000", """{"x":[1,null]}""", "null", "t"),
             (store.GetText("b"), store.GetText("e"), store.GetText("f"), store.GetText("g"))
         );
-        Assert.False(store.Has("old"));
-
-        System.IO.File.WriteAllText(other, "[]");
-        Assert.ThrowsAny<Exception>(() => store.Import(other, clean: true));
-        Assert.True(store.Has("a"));
     }
 
     int Read(string key) => new Store(File).GetInt(key);
