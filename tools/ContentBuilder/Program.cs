@@ -23,6 +23,9 @@ try
             using (var poster = Poster.Draw(new BuiltContent(built)))
                 Save(poster, args[1]);
             break;
+        case "sounds" when args.Length == 2:
+            SoundReport.Write(new BuiltContent(built), args[1]);
+            break;
         case "texts":
             Texts(new ContentPlan(repository).Texts);
             break;
@@ -32,6 +35,7 @@ try
                 build               builds all content that has changed
                 poster FILE         all levels with their items on one sheet
                 level NAME FOLDER   one of them in full size, and every item from near
+                sounds FOLDER       all sounds as WAV files, and what can be measured of them
                 texts               what other languages lack and show in English
                 """
             );
@@ -42,6 +46,12 @@ try
 catch (ContentError error)
 {
     Console.Error.WriteLine(error.Message);
+    return 1;
+}
+catch (AggregateException errors) when (errors.Flatten().InnerExceptions is var all && all.All(error => error is ContentError))
+{
+    foreach (var error in all)
+        Console.Error.WriteLine(error.Message);
     return 1;
 }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using Roamly.Engine;
 using SkiaSharp;
@@ -6,63 +7,47 @@ namespace Roamly.ContentBuilder;
 
 /// <summary>
 /// Does the jobs whose inputs have changed, several at a time, and puts all bundles and their catalog into the output folder.
-/// Finished bundles are kept under the hash of their inputs, where several checkouts may share them; a folder appears there
-/// whole or not at all, so that builds that run at the same time don't disturb each other.
 /// </summary>
+/// <param name="shelf">Where finished bundles are kept.</param>
 public sealed class Workshop(Repository repository, string shelf, string output)
 {
     /// <summary>Large pictures need much memory, and each is drawn on all cores anyway.</summary>
-    const int AtOnce = 4;
+    const int AtOnce = 5;
+
+    readonly Shelf _shelf = new(shelf);
 
     /// <summary>Builds all that has changed and returns how many jobs that were.</summary>
     public int Build(IReadOnlyList<Job> jobs)
     {
-        Directory.CreateDirectory(shelf);
-        Directory.CreateDirectory(output);
-        var places = jobs.ToDictionary(job => job, PlaceOf);
-        var open = jobs.Where(job => !Directory.Exists(places[job])).OrderByDescending(job => job.Weight).ToArray();
+        var names = jobs.ToDictionary(job => job, NameOf);
+        var open = jobs.Where(job => !_shelf.Has(names[job])).OrderByDescending(job => job.Weight).ToArray();
         int done = 0;
-        Parallel.ForEach(
-            System.Collections.Concurrent.Partitioner.Create(open, loadBalance: true),
-            new ParallelOptions { MaxDegreeOfParallelism = AtOnce },
-            job =>
-            {
-                var watch = Stopwatch.StartNew();
-                Do(job, places[job]);
-                Console.WriteLine(
-                    $"content: {Interlocked.Increment(ref done)}/{open.Length} {job.Name} ({watch.Elapsed.TotalSeconds:F1} s)"
-                );
-            }
-        );
-        Deliver(jobs, places);
+        void Do(Job job)
+        {
+            var watch = Stopwatch.StartNew();
+            _shelf.Fill(names[job], job);
+            string time = FormattableString.Invariant($"{watch.Elapsed.TotalSeconds:F1} s");
+            Console.WriteLine($"content: {Interlocked.Increment(ref done)}/{open.Length} {job.Name} ({time})");
+        }
+        var inTurn = Partitioner.Create(open, EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(inTurn, new() { MaxDegreeOfParallelism = AtOnce }, Do);
+        Deliver(jobs, names);
+        if (open.Length > 0)
+            _shelf.Tidy();
         return open.Length;
     }
 
-    string PlaceOf(Job job) =>
-        Path.Combine(shelf, $"{job.Name}-{repository.FingerprintOf(job.Inputs)}-{typeof(SKBitmap).Assembly.GetName().Version}");
+    /// <summary>The version of the drawing package counts as an input, too.</summary>
+    string NameOf(Job job) =>
+        $"{job.Name}-{repository.FingerprintOf(job.Inputs)}-{typeof(SKBitmap).Assembly.GetName().Version?.ToString(3)}";
 
-    static void Do(Job job, string place)
+    void Deliver(IReadOnlyList<Job> jobs, Dictionary<Job, string> names)
     {
-        string unfinished = $"{place}.{Guid.NewGuid():N}";
-        Directory.CreateDirectory(unfinished);
-        foreach (var pack in job.Make())
-            Bundle.Write(Path.Combine(unfinished, $"{pack.Bundle}.bundle"), pack.Files);
-        try
-        {
-            Directory.Move(unfinished, place);
-        }
-        catch (IOException) when (Directory.Exists(place))
-        {
-            Directory.Delete(unfinished, recursive: true);
-        }
-    }
-
-    void Deliver(IReadOnlyList<Job> jobs, Dictionary<Job, string> places)
-    {
+        Directory.CreateDirectory(output);
         var bundles = new List<CatalogBundle>();
         var entries = new List<CatalogEntry>();
         foreach (var job in jobs)
-        foreach (string file in Directory.GetFiles(places[job], "*.bundle"))
+        foreach (string file in _shelf.Take(names[job]))
         {
             using var bundle = Bundle.Open(file);
             bundles.Add(new(bundle.Name, bundle.Hash, bundle.Size, job.Needs));
@@ -72,10 +57,10 @@ public sealed class Workshop(Repository repository, string shelf, string output)
                 Replace(delivered, unfinished => File.Copy(file, unfinished));
         }
         byte[] catalog = Catalog.Write(bundles, entries);
+        var known = Catalog.Read(catalog).Bundles.Select(bundle => bundle.File).ToHashSet();
         string path = Path.Combine(output, Catalog.File);
         if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(catalog))
             Replace(path, unfinished => File.WriteAllBytes(unfinished, catalog));
-        var known = Catalog.Read(catalog).Bundles.Select(bundle => bundle.File).ToHashSet();
         foreach (string file in Directory.GetFiles(output, "*.bundle").Where(file => !known.Contains(Path.GetFileName(file))))
             File.Delete(file);
     }

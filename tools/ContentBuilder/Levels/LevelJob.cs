@@ -66,6 +66,7 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
             [.. hidden.Select(make => make(places))],
             [.. free.Select(make => make(places))]
         );
+        LevelRules.Check(level, recipe.File);
         yield return new(
             recipe.ID,
             [

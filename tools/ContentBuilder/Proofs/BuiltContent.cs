@@ -9,6 +9,9 @@ public sealed class BuiltContent(string folder)
 {
     readonly Catalog _catalog = Catalog.Read(File.ReadAllBytes(Path.Combine(folder, Catalog.File)));
 
+    public IEnumerable<string> KeysOf(string type) =>
+        _catalog.Entries.Where(entry => entry.Type == type).Select(entry => entry.Key);
+
     public byte[] Bytes(string key)
     {
         var entry = _catalog.Find(key) ?? throw new KeyNotFoundException($"There is no content '{key}'.");

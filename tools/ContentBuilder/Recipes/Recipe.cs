@@ -45,7 +45,11 @@ public sealed class Recipe
         }
     }
 
-    public bool Has(string name) => _values.ContainsKey(name);
+    public bool Has(string name)
+    {
+        _asked.Add(name);
+        return _values.ContainsKey(name);
+    }
 
     public string Text(string name)
     {

@@ -9,46 +9,51 @@ namespace Roamly.ContentBuilder;
 /// </summary>
 static class SoundFiles
 {
-    const double MusicLoudness = -24,
-        Peak = -3,
-        Click = 1.5;
+    /// <summary>Music is finished a little louder than it is played: the limiter works best there.</summary>
+    const double MusicLoudness = -21,
+        MusicGain = -3,
+        Peak = -3;
+
+    const string EffectsFile = "tools/ContentBuilder/Sounds/Effects.cs",
+        ThemesFile = "tools/ContentBuilder/Sounds/Themes.cs";
 
     public static byte[] Effect(Effect effect)
     {
         var wave = effect.Render();
-        Demand(wave.Seconds is >= .05 and <= 2.5, effect.Name, $"lasts {wave.Seconds:0.00} s, not .05 to 2.5");
+        Demand(wave.Seconds is >= .05 and <= 2.5, EffectsFile, $"'{effect.Name}' lasts {wave.Seconds:0.00} s, not .05 to 2.5.");
         double ends = new[] { wave.Left[0], wave.Right[0], wave.Left[^1], wave.Right[^1] }.Max(Math.Abs);
-        Demand(ends <= .002, effect.Name, $"does not begin and end in silence but at {ends:0.0000}");
-        return Encode(effect.Name, wave, Math.Min(0, effect.PlayAt - Measure.Loudest(wave)), loop: false);
+        Demand(ends <= .002, EffectsFile, $"'{effect.Name}' begins or ends at {ends:0.0000} and clicks. Let it fade.");
+        DemandRoom(wave, EffectsFile, effect.Name);
+        wave.Gain(Db.ToGain(Math.Min(0, effect.PlayAt - Measure.Loudest(wave))));
+        return OggOpus.Encode(wave.Interleaved(), loop: false, bitrate: 96000);
     }
 
     public static byte[] Music(Piece piece)
     {
         var wave = piece.Render(out _);
-        Mixer.Master(wave, MusicLoudness + 3, Peak);
-        byte[] file = Encode(piece.Name, wave, -3, loop: true);
-        var back = OggOpus.Decode(file, loop: true);
-        for (int channel = 0; channel < 2; channel++)
-        {
-            double join = Measure.Join([.. Enumerable.Range(0, back.Length / 2).Select(i => back[i * 2 + channel])]);
-            Demand(join <= Click, piece.Name, $"has a join that sticks out {join:0.0} times");
-        }
+        Mixer.Master(wave, MusicLoudness, Peak);
+        DemandRoom(wave, ThemesFile, piece.Name);
+        wave.Gain(Db.ToGain(MusicGain));
+        byte[] file = OggOpus.Encode(wave.Interleaved(), loop: true, bitrate: 64000);
+        var back = Wave.From(OggOpus.Decode(file, loop: true));
+        double join = Math.Max(Measure.Join(back.Left), Measure.Join(back.Right));
+        Demand(
+            join <= 1.5,
+            ThemesFile,
+            $"'{piece.Name}' clicks where its end meets its start: the join sticks out {join:0.0} times."
+        );
         return file;
     }
 
-    static byte[] Encode(string name, Wave wave, double gain, bool loop)
+    static void DemandRoom(Wave wave, string file, string name)
     {
         double peak = Db.FromGain(wave.Peak());
-        Demand(peak <= Peak + .05, name, $"has a peak of {peak:0.0} dB, more than {Peak}");
-        wave.Gain(Db.ToGain(gain));
-        return OggOpus.Encode(Resampler.To48(wave, loop), loop, loop ? 64000 : 96000);
+        Demand(peak <= Peak + .05, file, $"'{name}' has a peak of {peak:0.0} dB; it must stay under {Peak}.");
     }
 
-    static void Demand(bool fine, string name, FormattableString otherwise)
+    static void Demand(bool fine, string file, FormattableString otherwise)
     {
         if (!fine)
-            throw new InvalidDataException(
-                FormattableString.Invariant($"The sound '{name}' ") + FormattableString.Invariant(otherwise) + "."
-            );
+            throw new ContentError(file, 1, FormattableString.Invariant(otherwise));
     }
 }

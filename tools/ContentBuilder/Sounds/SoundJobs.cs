@@ -33,7 +33,7 @@ sealed class MusicJob(Piece piece) : Job(piece.Name)
     ];
 
     public override IReadOnlyList<string> Inputs => Sources;
-    public override int Weight => 60;
+    public override int Weight => 110;
 
     public override IEnumerable<Pack> Make() =>
         [new(piece.Name, [new($"music/{piece.Name["music_".Length..]}", "Sound", SoundFiles.Music(piece))])];

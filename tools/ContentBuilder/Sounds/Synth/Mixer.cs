@@ -1,42 +1,9 @@
 namespace Roamly.ContentBuilder.Synth;
 
-/// <summary>One layer of a mix. Notes are added at any time; in a loop, tails that pass the end come round to the start.</summary>
-sealed class Track(string name, int length, bool loop)
-{
-    public string Name { get; } = name;
-    public Wave Dry { get; } = new(length);
-    public double Pan { get; init; }
-
-    /// <summary>How much of the track goes to the reverb.</summary>
-    public double Send { get; init; } = 0.2;
-
-    /// <summary>The loudness (LUFS) the mixer brings this track to, or null to leave it as played.</summary>
-    public double? Level { get; init; }
-
-    public void Add(float[] note, double seconds, double gain = 1, double pan = 0)
-    {
-        double angle = (Math.Clamp(Pan + pan, -1, 1) + 1) * Math.PI / 4;
-        float left = (float)(Math.Cos(angle) * gain * 1.4142),
-            right = (float)(Math.Sin(angle) * gain * 1.4142);
-        int at = Rate.Samples(seconds);
-        for (int i = 0; i < note.Length; i++)
-        {
-            int k = at + i;
-            if (loop)
-                k = ((k % length) + length) % length;
-            else if (k < 0 || k >= length)
-                continue;
-            Dry.Left[k] += note[i] * left;
-            Dry.Right[k] += note[i] * right;
-        }
-    }
-}
-
 /// <summary>Balances tracks by measured loudness, adds the room, and finishes the sum to a loudness and a peak.</summary>
 sealed class Mixer(double seconds, bool loop)
 {
-    /// <summary>A loop's length is a multiple of 147 samples, so that it also has a whole length at 48 kHz.</summary>
-    public int Length { get; } = (int)Math.Round(seconds * Rate.Hz / 147) * 147;
+    public int Length { get; } = Rate.Samples(seconds);
     public List<Track> Tracks { get; } = [];
     public double RoomLevel { get; init; } = 1;
 
@@ -87,7 +54,7 @@ sealed class Mixer(double seconds, bool loop)
     }
 
     /// <summary>Runs a stereo process over a wave; over a loop's last seconds first, so that its memory joins up.</summary>
-    private void Run(Wave wave, Func<double, double, (double, double)> process)
+    void Run(Wave wave, Func<double, double, (double, double)> process)
     {
         if (loop)
             for (int i = Math.Max(0, Length - Rate.Samples(8)); i < Length; i++)

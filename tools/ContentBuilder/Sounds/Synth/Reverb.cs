@@ -15,7 +15,7 @@ sealed class Reverb
         _right;
     readonly float[] _pre;
     int _preAt;
-    private Biquad _lowCutL = Biquad.HighPass(180),
+    Biquad _lowCutL = Biquad.HighPass(180),
         _lowCutR = Biquad.HighPass(180);
 
     /// <param name="seconds">The time in which the tail falls by 60 dB.</param>

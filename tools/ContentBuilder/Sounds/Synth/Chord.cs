@@ -1,35 +1,5 @@
 namespace Roamly.ContentBuilder.Synth;
 
-static class Pitch
-{
-    public static double Hz(double midi) => 440 * Math.Pow(2, (midi - 69) / 12);
-
-    /// <summary>Reads C4 (60), F#3, Bb5.</summary>
-    public static int Parse(string name)
-    {
-        int pitch = "C D EF G A B".IndexOf(name[0]),
-            i = 1;
-        for (; i < name.Length && name[i] is '#' or 'b'; i++)
-            pitch += name[i] == '#' ? 1 : -1;
-        return pitch + 12 * (int.Parse(name[i..]) + 1);
-    }
-}
-
-/// <summary>A key: degree 1 is the tonic, 8 the one above, 0 the step below.</summary>
-sealed record Scale(int Tonic, int[] Steps)
-{
-    public static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11],
-        Minor = [0, 2, 3, 5, 7, 8, 10],
-        Hijaz = [0, 1, 4, 5, 7, 8, 10];
-
-    public int At(int degree)
-    {
-        int index = degree - 1,
-            octave = (int)Math.Floor(index / (double)Steps.Length);
-        return Tonic + octave * 12 + Steps[index - octave * Steps.Length];
-    }
-}
-
 /// <summary>A chord by name: G, Em7, Cmaj7, D/F#, Asus4, Gm6.</summary>
 sealed record Chord(string Name, int[] Classes, int Bass)
 {

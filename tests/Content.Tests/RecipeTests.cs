@@ -1,0 +1,56 @@
+namespace Roamly.ContentBuilder.Tests;
+
+public sealed class RecipeTests
+{
+    const string Good = """
+        # A comment
+        place: harbour
+        kinds: Robot Owl
+          Penguin
+        each: 5
+        difficulty: 0.4
+        photo: 100 200 1900
+        """;
+
+    [Fact]
+    public void A_recipe_says_what_a_level_is()
+    {
+        var level = LevelRecipe.Read(new Recipe("content/levels/it_harbour.txt", Good));
+        Assert.Equal(("it_harbour", "harbour", 5, .4f), (level.ID, level.Place.Name, level.Each, level.Difficulty));
+        Assert.Equal(["Robot", "Owl", "Penguin"], level.Kinds.Select(kind => kind.Name));
+    }
+
+    [Theory]
+    [InlineData("place: harbour", "place: harbor", 2, "Did you mean 'harbour'?")]
+    [InlineData("Owl", "Owll", 3, "Did you mean 'Owl'?")]
+    [InlineData("Owl", "Robot", 3, "'Robot' is listed twice")]
+    [InlineData("each: 5", "each: 9", 5, "'9' is no number from 1 to 5")]
+    [InlineData("each: 5", "each 5", 5, "no line of the form 'name: value'")]
+    [InlineData("each: 5", "place: winter", 5, "'place' already stands in line 2")]
+    [InlineData("difficulty", "dificulty", 1, "There is no line 'difficulty: ...'")]
+    [InlineData("100 200 1900", "100 200", 7, "'photo' needs 3 numbers, not 2")]
+    [InlineData("each: 5", "each: 5\nmomemt: 3 autumn evening", 6, "Did you mean 'moment'?")]
+    [InlineData("each: 5", "each: 5\nmoment: 3 autum evening", 6, "Did you mean 'autumn'?")]
+    public void A_fault_is_named_with_its_line_and_what_would_be_right(string right, string wrong, int line, string complaint)
+    {
+        var error = Assert.Throws<ContentError>(() => LevelRecipe.Read(new Recipe("level.txt", Good.Replace(right, wrong))));
+        Assert.StartsWith($"level.txt({line}): error: ", error.Message);
+        Assert.Contains(complaint, error.Message);
+    }
+
+    [Fact]
+    public void A_language_may_lack_texts_but_not_invent_them()
+    {
+        Recipe english = new("en.txt", "won: You found {0} things\nlost: Try again"),
+            german = new("de.txt", "won: {0} Dinge gefunden");
+        var tables = new TextTables([german, english]);
+        Assert.Equal(["en", "de"], tables.Languages.Select(language => language.Name));
+        Assert.Equal(["lost"], tables.MissingIn(german));
+        Assert.Contains("'gone: ...' to en.txt", Assert.Throws<ContentError>(() => tables.Demand("gone", "a.cs", 3)).Message);
+        foreach (string wrong in new[] { "won: {1} Dinge gefunden", "won: {0} Dinge\nwonn: {0} Dinge" })
+            Assert.StartsWith(
+                "de.txt(",
+                Assert.Throws<ContentError>(() => new TextTables([english, new("de.txt", wrong)])).Message
+            );
+    }
+}

@@ -1,0 +1,10 @@
+namespace Roamly.ContentBuilder.Synth;
+
+/// <summary>The gentlest low-pass: 6 dB an octave.</summary>
+struct OnePole(double hz)
+{
+    readonly double _k = 1 - Math.Exp(-2 * Math.PI * hz / Rate.Hz);
+    double _y;
+
+    public double Next(double x) => _y += _k * (x - _y);
+}
