@@ -3,8 +3,6 @@ namespace Roamly.Gallery;
 /// <summary>The frame around the pages: a quay with a tab for each of them.</summary>
 sealed class Browser : Component
 {
-    const float TabWidth = 60;
-
     public static readonly Template Template = new("gallery", Build, rectangle: true);
 
     SceneObject? _page;
@@ -43,6 +41,8 @@ sealed class Browser : Component
     }
 
     protected override void OnDestroyed() => App.Current.Input.BeforeUpdate -= Listen;
+
+    static float TabWidth => (Art.Vista.Column - 24) / Pages.All.Length;
 
     static float TabAt(int page) => Art.Vista.Column / 2 + (page - (Pages.All.Length - 1) / 2f) * TabWidth;
 

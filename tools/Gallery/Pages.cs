@@ -7,6 +7,7 @@ static class Pages
     public static readonly Page[] All =
     [
         new("Buttons", Art.Icons.Play, Buttons.Build),
+        new("Fields", Art.Icons.Pencil, Inputs.Build),
         new("Letters", Art.Icons.Language, Letters.Build),
         new("Windows", Art.Icons.Paper, Windows.Build),
         new("Panels", Art.Icons.Classic, Panels.Build),

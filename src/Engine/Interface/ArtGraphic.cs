@@ -22,8 +22,11 @@ public abstract class ArtGraphic : Graphic
     SKMatrix _drawnAt;
     float _enlarged = 1;
 
-    /// <summary>Draws an artwork into a rectangle, which is seen from the pivot. The colour is multiplied with it.</summary>
-    private protected void Show(Painter painter, IArtwork art, Box area, ArtState state, Colour colour)
+    /// <summary>
+    /// Draws an artwork into a rectangle, which is seen from the pivot. The colour is multiplied with it, and it is turned around its
+    /// middle by so many degrees.
+    /// </summary>
+    private protected void Show(Painter painter, IArtwork art, Box area, ArtState state, Colour colour, float angle = 0)
     {
         var canvas = painter.Canvas;
         if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Reach, Reach)))
@@ -33,6 +36,8 @@ public abstract class ArtGraphic : Graphic
         var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged);
         Mix(colour, painter.Alpha);
         canvas.Save();
+        if (angle != 0)
+            canvas.RotateDegrees(-angle, area.Centre.X, -area.Centre.Y);
         canvas.Translate(area.Min.X, -area.Max.Y);
         canvas.Scale(1 / detail);
         if (isAtRest)

@@ -6,7 +6,8 @@ namespace Roamly.Engine;
 public sealed class Label : ArtGraphic, ILayoutElement
 {
     string _text = "";
-    RunningText? _running;
+    RunningText? _running,
+        _bent;
 
     // Layouts ask for the length of the whole line, and paragraphs are drawn in a column: both are kept.
     Written? _line,
@@ -49,6 +50,20 @@ public sealed class Label : ArtGraphic, ILayoutElement
         set => Set(ref field, value);
     }
 
+    /// <summary>
+    /// Bends the line: how high each place of it stands, in units, from 0 at its left to 1 at its right end. Letters turn with the
+    /// slope.
+    /// </summary>
+    public Func<float, float>? Bend
+    {
+        get;
+        set
+        {
+            field = value;
+            Object?.World.Changed();
+        }
+    }
+
     /// <summary>Shows something that changes all the time, such as a countdown, letter by letter: it makes no garbage.</summary>
     public void Run(ReadOnlySpan<char> letters)
     {
@@ -71,13 +86,41 @@ public sealed class Label : ArtGraphic, ILayoutElement
         if (Font == null)
             return;
         var area = Rect.Area;
-        if (_running != null)
+        if (Bend != null)
+            DrawBent(painter, Font, Bend);
+        else if (_running != null)
             foreach (var (letter, place) in _running.Lay(Font, Manner(0), area))
                 Show(painter, letter, place, ArtState.Normal, Shade);
         else if (_text.Length > 0)
         {
             var written = Write(BreaksLines ? area.Width : 0);
             Show(painter, written.Art, Room(area, written.Size), ArtState.Normal, Shade);
+        }
+    }
+
+    void DrawBent(Painter painter, Font font, Func<float, float> bend)
+    {
+        const float near = .001f;
+        _bent ??= new();
+        _bent.Set(Text);
+        var line = _bent.Lay(font, Manner(0), Rect.Area);
+        if (line.Count == 0)
+            return;
+        float left = line[0].Place.Min.X,
+            width = MathF.Max(1, line[^1].Place.Max.X - left);
+        foreach (var (letter, place) in line)
+        {
+            float share = (place.Centre.X - left) / width,
+                height = bend(share),
+                slope = (bend(share + near) - height) / (near * width);
+            Show(
+                painter,
+                letter,
+                new(place.Min + new Vector2(0, height), place.Size),
+                ArtState.Normal,
+                Shade,
+                float.RadiansToDegrees(MathF.Atan(slope))
+            );
         }
     }
 
@@ -116,6 +159,7 @@ public sealed class Label : ArtGraphic, ILayoutElement
         field = value;
         _line = _column = null;
         _running?.Forget();
+        _bent?.Forget();
         Object?.World.Changed();
     }
 

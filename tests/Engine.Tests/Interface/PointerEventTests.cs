@@ -129,6 +129,30 @@ public sealed class PointerEventTests : IDisposable
         Assert.Contains("click", _heard);
     }
 
+    [Theory]
+    [InlineData(CanvasMode.Camera)]
+    [InlineData(CanvasMode.World)]
+    public void A_canvas_in_the_world_is_met_where_its_camera_shows_it(CanvasMode mode)
+    {
+        var camera = new SceneObject("camera").Add<Camera>(camera => camera.OrthographicSize = 7);
+        camera.Transform.Position = new(30, -20, -10);
+        var canvas = _list.GetAbove<Canvas>()!;
+        canvas.Camera = camera;
+        canvas.Mode = mode;
+        // One unit of the screen is 14 / 1920 of the world's.
+        if (mode == CanvasMode.World)
+            canvas.Transform.LocalScale = new(14 / 1920f, 14 / 1920f, 1);
+        canvas.Transform.Position = new(30, -20, 0);
+        _host.Run();
+        _host.Tap(OnButton);
+        Assert.Contains("click", _heard);
+        _host.App.Renderer.MainCamera!.Transform.Position += new Vector3(10, 0, 0);
+        _host.Run();
+        _heard.Clear();
+        _host.Tap(OnButton);
+        Assert.Equal(mode == CanvasMode.Camera, _heard.Contains("click"));
+    }
+
     static SceneObject Box(string name, SceneObject parent, Vector2 centre, float size)
     {
         var box = new SceneObject(name, parent.Transform);

@@ -28,7 +28,7 @@ static class Letters
             );
         for (int i = 0; i < Tongues.Length; i++)
         {
-            var label = page.Label(Tongues[i].Words, 540, 910 + i * 74, 50, Art.Role.OutlineMedium);
+            var label = page.Label(Tongues[i].Words, 540, 980 + i * 62, 44, Art.Role.OutlineMedium);
             label.Font = new RoleFont(Art.Role.OutlineMedium, Tongues[i].Language);
         }
         var sheet = page.Image(Art.Panel.Card, (140, 1280, 800, 380)).Object;
@@ -39,6 +39,7 @@ static class Letters
             Art.Role.SemiBold,
             paragraph: true
         );
+        page.Label("Letters on a wave", 540, 900, 60, Art.Role.OutlineWithShift).Object.Add<Wave>();
         var narrow = sheet.Group("Narrow", (180, 1460, 720, 80));
         narrow.Image(new Art.Inset(), (180, 1460, 720, 80));
         narrow.Label("Words shrink into their place", (196, 1460, 688, 80), 52, Art.Role.Bold);
@@ -46,6 +47,16 @@ static class Letters
         foreach (Transform child in narrow.Transform.Children)
             ((RectTransform)child).Stretch();
         sheet.Label("0", 540, 1594, 60).Object.Add<Countdown>();
+    }
+
+    /// <summary>Runs through the line that it bends.</summary>
+    sealed class Wave : Component
+    {
+        protected override void OnUpdate()
+        {
+            float now = (float)Time.Now;
+            Object.Get<Label>()!.Bend = share => 14 * MathF.Sin(share * 9 - now * 4);
+        }
     }
 
     /// <summary>Changes ten times a second and makes no garbage.</summary>
