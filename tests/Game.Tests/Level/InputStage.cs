@@ -2,6 +2,7 @@ using System.Numerics;
 using Code.Core;
 using Code.Core.Input;
 using Code.Daily;
+using Code.Data;
 using Code.Input;
 using Code.Logic;
 using Code.Services.Audio;
@@ -159,6 +160,8 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
     IReadOnlyList<IPickableItem> ILevelFacade.GetItems() => Hidden;
 
     Bounds ILevelFacade.GetBounds() => new(Vector3.Zero, new(Size / 2, 0));
+
+    LevelCollectionData ILevelFacade.GetCollection() => new();
 
     sealed class Loop : Component
     {

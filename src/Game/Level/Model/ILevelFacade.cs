@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Data;
 
 namespace Code.Logic;
 
@@ -12,4 +13,7 @@ public interface ILevelFacade
 
     /// <summary>The extent of the picture in the world.</summary>
     Bounds GetBounds();
+
+    /// <summary>The pictures of its items.</summary>
+    LevelCollectionData GetCollection();
 }

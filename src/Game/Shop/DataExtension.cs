@@ -1,0 +1,16 @@
+using Code.Core;
+
+namespace Code.Shop;
+
+public static class DataExtension
+{
+    const int Hints = 15;
+
+    /// <summary>The same things as the shop names them. What it does not sell is left out.</summary>
+    public static OfferItemType ToOffer(this HintType hints) =>
+        (OfferItemType)((int)hints & Hints) | (hints.HasFlag(HintType.Coin) ? OfferItemType.HintCoins : 0);
+
+    /// <summary>The same things as the player's stock names them.</summary>
+    public static HintType ToHint(this OfferItemType items) =>
+        (HintType)((int)items & Hints) | (items.HasFlag(OfferItemType.HintCoins) ? HintType.Coin : 0);
+}
