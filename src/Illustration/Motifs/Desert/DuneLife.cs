@@ -1,0 +1,116 @@
+namespace Roamly.Illustration;
+
+/// <summary>What the desert is good for besides trade.</summary>
+public static class DuneLife
+{
+    /// <summary>Boards go down the sand as well as down the snow; whoever is down climbs up again.</summary>
+    public static void Sandboards(Stage stage, float x, float y, Dice dice)
+    {
+        if (!stage.Plot.TakeAround(x, y, 2.4f, 1.6f))
+            return;
+        stage.Ground(pen =>
+        {
+            var at = pen.At(x, y);
+            for (int i = 0; i < 3; i++)
+                pen.Line(
+                    $"M{at.X - 120 + i * 14} {at.Y - 66 + i * 5} q60 {10 + i * 9} 84 52 t92 {40 - i * 7}",
+                    pen.Darker("#e6c48c", .7f).Fade(.7f),
+                    3
+                );
+        });
+        for (int i = 0; i < 3; i++)
+        {
+            int rider = dice.Seed();
+            var paint = dice.Pick(stage.Theme.Awnings);
+            float child = i == 1 ? .74f : 1;
+            stage
+                .Stand(x - 1 + i * .95f, y + .5f - i * .25f, 0, .3f, 1.9f, halfWidth: 54, shadow: .3f, pen =>
+                    pen.Moved(0, 0, scale: 1, turn: 13, mirrored: false, () =>
+                    {
+                        pen.Shape("M-40 -3 Q-36 -9 0 -7 Q36 -9 42 -14 Q40 3 0 3 Q-34 4 -40 -3 Z", paint, 2, 2);
+                        pen.Moved(0, -4, () => People.Draw(pen, new Dice(rider), Act.Skate, child));
+                    })
+                )
+                .IsPerson = true;
+        }
+        People.Add(stage, x - 1.7f, y - .7f, 0, dice, Act.Cheer, 1);
+        People.Add(stage, x + 1.9f, y - .9f, 0, dice, Act.Box, .8f, toLeft: true);
+        stage.Offer(x + .4f, y - .6f, 0);
+    }
+
+    /// <summary>Not everybody travels by camel.</summary>
+    public static void FlyingCarpet(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int one = dice.Seed(),
+            other = dice.Seed();
+        var cloth = dice.Pick(stage.Theme.Awnings);
+        stage.CastRound(x + .25f, y - .1f, .85f, .2f);
+        var solid = stage.Stand(x, y, z, .4f, 2.4f, halfWidth: 110, shadow: 0, pen =>
+        {
+            pen.Line("M-92 16 q-34 8 -62 2 M-84 30 q-26 8 -50 4", SKColors.White.Fade(.7f), 4);
+            for (int i = 0; i < 6; i++)
+                pen.Line($"M{-86 + i * 7} {-2 + i * 6} l-9 5 M{50 + i * 7} {-24 + i * 6} l11 -3", "#ffe6b0", 2.4f);
+            pen.Shape("M-88 -2 Q-40 -16 -10 -8 Q26 0 50 -26 L92 12 Q62 34 22 26 Q-14 16 -46 36 Z", cloth, 2.4f, 6);
+            pen.Line("M-74 1 Q-36 -8 -8 0 Q26 8 51 -14 L76 10 Q54 24 22 16 Q-14 8 -44 26 Z", "#ffe6b0", 3.4f);
+            pen.Moved(-22, 12, () => People.Draw(pen, new Dice(one), Act.Sit, 1));
+            pen.Moved(34, 10, () => People.Draw(pen, new Dice(other), Act.Wave, .72f));
+        });
+        solid.IsPerson = true;
+        solid.Widen(60, 0, 0, 40);
+    }
+
+    /// <summary>The wheels have sunk in: some push, the others take pictures.</summary>
+    public static void StuckCar(Stage stage, float x, float y, Dice dice)
+    {
+        if (!stage.Plot.Free(x - 1.2f, y - .3f, x + 3.9f, y + 1.9f))
+            return;
+        SafariCars.Jeep(stage, x, y, dice, "#e8704a");
+        for (int i = 0; i < 3; i++)
+            People.Add(stage, x - .45f - i % 2 * .12f, y + .2f + i * .52f, 0, dice, Act.Push, 1, toLeft: false);
+        People.Add(stage, x + 2.4f, y + 2.2f, 0, dice, Act.Point, 1, toLeft: true);
+        stage.Plot.Mark(x - 1.2f, y - .3f, x, y + 1.9f);
+        stage.Offer(x - .3f, y - .5f, 0);
+    }
+
+    /// <summary>A raft on the oasis, and children in the water around it.</summary>
+    public static void Raft(Stage stage, float x, float y, Dice dice)
+    {
+        int ferryman = dice.Seed(),
+            guest = dice.Seed();
+        var sail = dice.Pick(stage.Theme.Awnings);
+        stage.Plot.Mark(x - 1.3f, y - 1.1f, x + 1.3f, y + 1.1f);
+        stage
+            .Stand(x, y, 0, .8f, 2.6f, halfWidth: 104, shadow: 0, pen =>
+            {
+                pen.Oval(6, 6, 92, 24, Hex("#1f7a86").Fade(.45f), 0, 0);
+                for (int i = 0; i < 5; i++)
+                    pen.Shape(
+                        $"M{-84 + i * 4} {-16 + i * 7} h158 q9 4 0 9 h-158 q-9 -4 0 -9 Z",
+                        i % 2 == 0 ? "#c98d55" : "#b97c48",
+                        2,
+                        2
+                    );
+                pen.Line("M-98 18 Q-50 32 0 24 T98 17", SKColors.White.Fade(.8f), 3.4f);
+                pen.Moved(-44, 4, () => People.Draw(pen, new Dice(guest), Act.Sit, .8f));
+                pen.Limb("#9a6a44", 5, Point(4, 6), Point(4, -128));
+                pen.Shape("M8 -124 Q62 -92 66 -30 Q36 -38 8 -30 Z", sail, 2.2f, 7);
+                pen.Line("M20 -100 L18 -36 M38 -86 L38 -36", pen.Theme.Cream, 5);
+                pen.Moved(62, 6, () => People.Draw(pen, new Dice(ferryman), Act.Sweep, 1, toLeft: true));
+            })
+            .IsPerson = true;
+        foreach (var (dx, dy) in new[] { (-2.1f, .4f), (.3f, 1.9f), (1.9f, -1.7f) })
+        {
+            int swimmer = dice.Seed();
+            stage.Plot.Mark(x + dx - .4f, y + dy - .4f, x + dx + .4f, y + dy + .4f);
+            stage
+                .Stand(x + dx, y + dy, 0, .3f, .9f, halfWidth: 40, shadow: 0, pen =>
+                {
+                    pen.Inside(Rounded(-40, -120, 80, 122, 0), () =>
+                        pen.Moved(0, 44, () => People.Draw(pen, new Dice(swimmer), Act.Cheer, .76f))
+                    );
+                    pen.Line("M-30 2 Q-14 10 0 4 T30 2 M-20 10 Q0 17 22 9", SKColors.White.Fade(.85f), 3.2f);
+                })
+                .IsPerson = true;
+        }
+    }
+}
