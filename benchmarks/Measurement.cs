@@ -6,7 +6,7 @@ namespace Roamly.Benchmarks;
 public sealed class Measurement : Component
 {
     const int WarmUp = 120,
-        Moving = 900,
+        Moving = 300,
         Still = 300;
 
     readonly Process _process = Process.GetCurrentProcess();
@@ -14,7 +14,8 @@ public sealed class Measurement : Component
     readonly List<long> _garbage = new(Moving + Still);
     int _frame;
     long _allocated;
-    TimeSpan _processor;
+    TimeSpan _processor,
+        _moving;
     long _start;
 
     protected override void OnUpdate()
@@ -27,6 +28,10 @@ public sealed class Measurement : Component
             _garbage.Add(allocated - _allocated);
         if (_frame <= WarmUp + Moving)
             Wander(_frame / 60f);
+        if (_frame == WarmUp)
+            _processor = _process.TotalProcessorTime;
+        if (_frame == WarmUp + Moving)
+            _moving = _process.TotalProcessorTime - _processor;
         if (_frame == WarmUp + Moving + 1)
             (_start, _processor) = (Stopwatch.GetTimestamp(), _process.TotalProcessorTime);
         if (_frame == WarmUp + Moving + Still)
@@ -52,6 +57,7 @@ public sealed class Measurement : Component
         double wall = Stopwatch.GetElapsedTime(_start).TotalSeconds,
             used = (_process.TotalProcessorTime - _processor).TotalSeconds;
         Console.WriteLine($"panning and zooming   {_frames[Moving / 2]:f1} ms a frame, one in twenty over {_frames[Moving * 19 / 20]:f1} ms");
+        Console.WriteLine($"                      {_moving.TotalMilliseconds / Moving:f1} ms of work on all threads together");
         Console.WriteLine($"garbage while moving  {moving[moving.Count / 2]} bytes a frame, on average {moving.Average():f0}");
         Console.WriteLine($"garbage while still   {still[still.Count / 2]} bytes a frame, on average {still.Average():f0}");
         Console.WriteLine($"nothing moves         {100 * used / wall:f1} % of one core");

@@ -108,7 +108,8 @@ public sealed class Painter : IDisposable
     void Put(Texture texture, SKRect source, SKRect target, SKColor tint, SKColorFilter? filter)
     {
         var scale = new Vector2(target.Width / source.Width, target.Height / source.Height);
-        foreach (var tile in texture.Tiles(Gpu))
+        var tiles = texture.Tiles(Gpu);
+        foreach (var tile in tiles)
         {
             var part = SKRect.Intersect(source, tile.Area);
             if (part.Width <= 0 || part.Height <= 0)
@@ -116,7 +117,11 @@ public sealed class Painter : IDisposable
             var corner = new Vector2(target.Left, target.Top) + new Vector2(part.Left - source.Left, part.Top - source.Top) * scale;
             var toPixels = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner) * _place;
             part.Offset(-tile.Origin.X, -tile.Origin.Y);
-            _batch.Add(tile.Image, part, toPixels, tint, filter);
+            // Of a picture in tiles none has neighbours in the same image, and alone it is drawn faster.
+            if (tiles.Length > 1)
+                _batch.DrawAlone(tile.Image, part, toPixels, tint, filter);
+            else
+                _batch.Add(tile.Image, part, toPixels, tint, filter);
         }
     }
 

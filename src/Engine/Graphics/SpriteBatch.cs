@@ -12,6 +12,9 @@ sealed class SpriteBatch : IDisposable
     /// <summary>Of the smaller copies the nearest one: a mixture of two costs a fifth more and looks alike.</summary>
     internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
+    /// <summary>The same where no smaller copy would be chosen anyway; looking for one costs time.</summary>
+    static readonly SKSamplingOptions Large = new(SKFilterMode.Linear);
+
     /// <summary>Skia draws whole arrays. What is left over of one has no size and costs next to nothing.</summary>
     static readonly int[] Lengths = [1, 8, 64, 512];
 
@@ -87,7 +90,7 @@ sealed class SpriteBatch : IDisposable
         return skew * length < Tolerance && (_onCard || toPixels.GetDeterminant() > .99f);
     }
 
-    void DrawAlone(SKImage image, SKRect part, Matrix3x2 toPixels, SKColor tint, SKColorFilter? filter)
+    public void DrawAlone(SKImage image, SKRect part, Matrix3x2 toPixels, SKColor tint, SKColorFilter? filter)
     {
         Flush();
         bool white = tint.WithAlpha(255) == SKColors.White;
@@ -95,9 +98,10 @@ sealed class SpriteBatch : IDisposable
         using var both = tinted != null && filter != null ? SKColorFilter.CreateCompose(filter, tinted) : null;
         _paint.ColorFilter = both ?? tinted ?? filter;
         _paint.Color = SKColors.White.WithAlpha(tint.Alpha);
+        var sampling = MathF.Abs(toPixels.GetDeterminant()) > .5f ? Large : Sampling;
         _canvas.Save();
         _canvas.SetMatrix(Painter.ToSkia(toPixels));
-        _canvas.DrawImage(image, part, SKRect.Create(part.Width, part.Height), Sampling, _paint);
+        _canvas.DrawImage(image, part, SKRect.Create(part.Width, part.Height), sampling, _paint);
         _canvas.Restore();
         _paint.ColorFilter = null;
     }

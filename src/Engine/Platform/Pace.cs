@@ -23,7 +23,7 @@ sealed class Pace
         if (_next <= now + least || _next > now + 2 * Period)
             _next = now;
         else
-            SDL_DelayPrecise(_next - now);
+            SDL_DelayNS(_next - now);
     }
 
     /// <summary>
