@@ -86,6 +86,13 @@ public sealed class Painter : IDisposable
         _batch.Begin(canvas, gpu != null);
     }
 
+    /// <summary>Draws what is still waiting for neighbours.</summary>
+    internal SKCanvas Finish()
+    {
+        _batch.Flush();
+        return _canvas;
+    }
+
     /// <param name="own">Values that go before those of the material.</param>
     internal void Draw(Sprite sprite, Box area, Colour colour, Material? material, in EffectValues own, bool sliced)
     {
@@ -108,8 +115,7 @@ public sealed class Painter : IDisposable
     void Put(Texture texture, SKRect source, SKRect target, SKColor tint, SKColorFilter? filter)
     {
         var scale = new Vector2(target.Width / source.Width, target.Height / source.Height);
-        var tiles = texture.Tiles(Gpu);
-        foreach (var tile in tiles)
+        foreach (var tile in texture.Tiles(Gpu))
         {
             var part = SKRect.Intersect(source, tile.Area);
             if (part.Width <= 0 || part.Height <= 0)
@@ -117,11 +123,10 @@ public sealed class Painter : IDisposable
             var corner = new Vector2(target.Left, target.Top) + new Vector2(part.Left - source.Left, part.Top - source.Top) * scale;
             var toPixels = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner) * _place;
             part.Offset(-tile.Origin.X, -tile.Origin.Y);
-            // Of a picture in tiles none has neighbours in the same image, and alone it is drawn faster.
-            if (tiles.Length > 1)
-                _batch.DrawAlone(tile.Image, part, toPixels, tint, filter);
-            else
+            if (texture.HoldsSprites)
                 _batch.Add(tile.Image, part, toPixels, tint, filter);
+            else
+                _batch.DrawAlone(tile.Image, part, toPixels, tint, filter);
         }
     }
 

@@ -48,6 +48,8 @@ public sealed class PictureTexture : Texture
             }
         );
 
+    internal override bool HoldsSprites => _tiles.Length == 1;
+
     /// <summary>Whether all of it is on this graphics card.</summary>
     internal bool IsOn(GRContext gpu) => _gpu == gpu && _uploaded == _tiles.Length;
 

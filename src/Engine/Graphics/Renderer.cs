@@ -25,9 +25,12 @@ public sealed class Renderer(App app) : IDisposable
     readonly List<Visual> _visuals = [];
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
+    readonly List<(Camera Camera, RenderTexture Target, int Layers)> _requests = [];
     readonly Painter _painter = new();
     int _arrivals,
-        _settles;
+        _settles,
+        _requested;
+
     bool _unsorted;
 
     /// <summary>The first camera that draws, or none.</summary>
@@ -69,10 +72,29 @@ public sealed class Renderer(App app) : IDisposable
     internal void Add(Camera camera)
     {
         _cameras.Add(camera);
-        _cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        SortCameras();
     }
 
-    internal void Remove(Camera camera) => _cameras.Remove(camera);
+    internal void Remove(Camera camera)
+    {
+        _cameras.Remove(camera);
+        app.World.Changed();
+    }
+
+    internal void SortCameras()
+    {
+        _cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        app.World.Changed();
+    }
+
+    /// <summary>Lets a camera draw into a texture. If the frame is not drawn, nothing has changed and the texture is still right.</summary>
+    internal void Request(Camera camera, RenderTexture target)
+    {
+        if (_requested != app.Clock.Frame)
+            _requests.Clear();
+        _requested = app.Clock.Frame;
+        _requests.Add((camera, target, camera.LayerMask));
+    }
 
     /// <summary>Fills the list with all canvases that can be seen, each with the camera that draws it, the foremost first.</summary>
     internal void ListCanvases(List<(Canvas, Camera?)> seen)
@@ -84,7 +106,7 @@ public sealed class Renderer(App app) : IDisposable
                 seen.Add((overlay, null));
         for (int c = _cameras.Count - 1; c >= 0; c--)
             for (int i = _visuals.Count - 1; i >= 0; i--)
-                if (_visuals[i] is Canvas canvas && canvas.IsSeenBy(_cameras[c]))
+                if (_visuals[i] is Canvas canvas && canvas.IsSeenBy(_cameras[c], _cameras[c].LayerMask))
                     seen.Add((canvas, _cameras[c]));
     }
 
@@ -105,6 +127,7 @@ public sealed class Renderer(App app) : IDisposable
         app.World.IsChanged = false;
         Prints.NextFrame();
         Sort();
+        DrawTextures(surface.Gpu);
         var canvas = surface.Begin();
         canvas.ResetMatrix();
         canvas.Clear(Surroundings);
@@ -113,12 +136,13 @@ public sealed class Renderer(App app) : IDisposable
         canvas.ClipRect(SKRect.Create(screen.Pixels.Min.X, screen.Pixels.Min.Y, screen.Pixels.Width, screen.Pixels.Height));
         _painter.Begin(canvas, surface.Gpu);
         foreach (var camera in _cameras)
-            Draw(camera);
+            if (camera.Target == null)
+                Draw(camera, screen.Pixels, camera.LayerMask);
         _painter.View = ScreenToPixels(screen);
         foreach (var visual in _visuals)
             if (visual is Canvas { Root.Mode: CanvasMode.Overlay })
                 visual.Draw(_painter);
-        _painter.Canvas.Restore();
+        _painter.Finish().Restore();
         surface.Present();
     }
 
@@ -127,13 +151,34 @@ public sealed class Renderer(App app) : IDisposable
         * Matrix4x4.CreateScale(screen.PixelsPerUnit, -screen.PixelsPerUnit, 1)
         * Matrix4x4.CreateTranslation(screen.Pixels.Min.X, screen.Pixels.Min.Y, 0);
 
-    void Draw(Camera camera)
+    void DrawTextures(GRContext? gpu)
     {
-        _painter.View = camera.ToPixels(app.Screen);
+        foreach (var camera in _cameras)
+            if (camera.Target != null)
+                Request(camera, camera.Target);
+        foreach (var (camera, target, layers) in _requests)
+        {
+            var canvas = target.Begin(gpu);
+            canvas.ResetMatrix();
+            canvas.Clear();
+            _painter.Begin(canvas, gpu);
+            // It may have got another target since it was asked; the shape of its view comes from this one.
+            var now = camera.Target;
+            camera.Target = target;
+            Draw(camera, new(Vector2.Zero, target.Size), layers);
+            camera.Target = now;
+            _painter.Finish();
+        }
+        _requests.Clear();
+    }
+
+    void Draw(Camera camera, Box pixels, int layers)
+    {
+        _painter.View = camera.ToPixels(pixels);
         if (camera.Background.Alpha > 0)
             _painter.Canvas.DrawColor(camera.Background.Bytes);
         foreach (var visual in _visuals)
-            if (visual.IsSeenBy(camera))
+            if (visual.IsSeenBy(camera, layers))
                 visual.Draw(_painter);
     }
 

@@ -15,6 +15,9 @@ public abstract class Texture : IDisposable
 
     public abstract void Dispose();
 
+    /// <summary>Whether several sprites may show parts of its one image, so that it pays to draw them together.</summary>
+    internal abstract bool HoldsSprites { get; }
+
     /// <summary>Its pieces, ready for this graphics card.</summary>
     internal abstract ReadOnlySpan<Tile> Tiles(GRContext? gpu);
 

@@ -37,9 +37,9 @@ public abstract class Visual : Component
     /// <summary>Draws it; the painter already knows the camera.</summary>
     internal abstract void Draw(Painter painter);
 
-    /// <summary>Whether this camera has anything of it to draw.</summary>
-    internal virtual bool IsSeenBy(Camera camera) =>
-        (camera.LayerMask & 1 << Object.Layer) != 0 && Bounds.Flat.Touches(camera.View);
+    /// <summary>Whether this camera has anything of it to draw when it looks at these layers.</summary>
+    internal virtual bool IsSeenBy(Camera camera, int layers) =>
+        (layers & 1 << Object.Layer) != 0 && Bounds.Flat.Touches(camera.View);
 
     protected internal override void OnEnabled() => App.Current.Renderer.Add(this);
 

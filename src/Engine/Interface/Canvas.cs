@@ -71,12 +71,12 @@ public sealed class Canvas : Visual
         App.Current.Interface.IsStale = true;
     }
 
-    internal override bool IsSeenBy(Camera camera) =>
+    internal override bool IsSeenBy(Camera camera, int layers) =>
         Root.Mode switch
         {
             CanvasMode.Overlay => false,
             CanvasMode.Camera => camera == Root.Camera,
-            _ => base.IsSeenBy(camera),
+            _ => base.IsSeenBy(camera, layers),
         };
 
     internal override void Draw(Painter painter) => Draw(painter, Rect);
