@@ -1,3 +1,5 @@
 using Roamly.Engine;
+using Roamly.Illustration.Interface;
 
-return DesktopHost.Run(new("Roamly", () => { }), args);
+using var icon = new Emblem().Print(pixelsPerUnit: .5f);
+return DesktopHost.Run(new("Roamly", () => { }) { Icon = icon.Image }, args);
