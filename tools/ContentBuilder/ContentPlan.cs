@@ -1,14 +1,13 @@
-using System.Text.RegularExpressions;
 using Roamly.Illustration;
 using Roamly.Illustration.Interface;
 
 namespace Roamly.ContentBuilder;
 
 /// <summary>All that is authored, read and checked; it knows the jobs that make the content.</summary>
-public sealed partial class ContentPlan
+public sealed class ContentPlan
 {
-    readonly Repository _repository;
     readonly Configuration _configuration;
+    readonly SoundList _sounds;
 
     /// <summary>The main levels in the order of the journey.</summary>
     public IReadOnlyList<LevelRecipe> Levels { get; }
@@ -17,38 +16,28 @@ public sealed partial class ContentPlan
 
     public ContentPlan(Repository repository)
     {
-        _repository = repository;
         _configuration = new(File.ReadAllText(repository.At(Configuration.Path)));
         Texts = new(repository.Recipes("content/texts"));
+        _sounds = new(repository.Recipe("content/sounds.txt"));
         Levels = InOrder([.. repository.Recipes("content/levels").Select(LevelRecipe.Read)]);
         foreach (var level in Levels)
             Check(level);
         foreach (var kind in Collections.All.SelectMany(collection => collection.Kinds))
             Texts.Demand($"item_{kind.Name}", "src/Illustration/Items/Collections.cs", 1);
-        CheckTextsOfCode();
+        CodeCheck.Run(repository, Texts, _sounds);
     }
 
-    public IReadOnlyList<Job> Jobs()
-    {
-        var sounds = _repository.Recipe("content/sounds.txt");
-        var music = sounds
-            .Words("music")
-            .Select(name => sounds.OneOf("music", $"music_{name}", Themes.All(), piece => piece.Name));
-        var effects = sounds.Words("effects").Select(name => sounds.OneOf("effects", name, Effects.All(), effect => effect.Name));
-        sounds.Done();
-        return
+    public IReadOnlyList<Job> Jobs() =>
         [
             .. Levels.Select(level => new LevelJob(level)),
-            .. music.Select(piece => new MusicJob(piece)),
+            .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),
-            new EffectsJob([.. effects]),
             new FlagsJob(),
             new ProfileJob(),
             new TextsJob(Texts),
             _configuration.Job(),
             new ContentListJob(Levels),
         ];
-    }
 
     /// <summary>The levels as the configuration orders them; it must name each of them once.</summary>
     LevelRecipe[] InOrder(LevelRecipe[] levels)
@@ -92,22 +81,4 @@ public sealed partial class ContentPlan
         foreach (var kind in level.Kinds)
             Texts.Demand($"item_{kind.Name}", level.File, 1);
     }
-
-    /// <summary>Every text that the game's code asks for by name.</summary>
-    void CheckTextsOfCode()
-    {
-        foreach (string file in _repository.List("src/Game").Where(path => path.EndsWith(".cs")))
-        {
-            int line = 0;
-            foreach (string text in File.ReadLines(_repository.At(file)))
-            {
-                line++;
-                foreach (Match match in TextKey().Matches(text))
-                    Texts.Demand(match.Groups[1].Value, file, line);
-            }
-        }
-    }
-
-    [GeneratedRegex("\"(ui_[a-z0-9_]+)\"")]
-    private static partial Regex TextKey();
 }

@@ -65,10 +65,12 @@ public sealed class Workshop(Repository repository, string shelf, string output)
             File.Delete(file);
     }
 
+    /// <summary>The file counts as new, however old the bundle is: only then is it copied to where programs run.</summary>
     static void Replace(string path, Action<string> write)
     {
         string unfinished = $"{path}.{Guid.NewGuid():N}";
         write(unfinished);
+        File.SetLastWriteTimeUtc(unfinished, DateTime.UtcNow);
         File.Move(unfinished, path, overwrite: true);
     }
 

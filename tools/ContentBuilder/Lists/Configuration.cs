@@ -34,13 +34,18 @@ public sealed class Configuration
     /// <summary>How many kinds the level at this place of the order keeps, and how many items of each.</summary>
     public (int Kinds, int Each) PackAt(int place)
     {
-        var entries = _root.GetProperty("pack_limit").EnumerateArray().ToArray();
-        var entry = entries.FirstOrDefault(
-            entry => entry.GetProperty("Levels").GetString() is var levels && (levels == "" || levels == $"{place}"),
-            entries[^1]
-        );
-        return (entry.GetProperty("PackCount").GetInt32(), entry.GetProperty("PackSize").GetInt32());
+        var packs = _root.GetProperty("pack_limit").EnumerateArray().ToArray();
+        var pack = packs.FirstOrDefault(pack => Covers(pack.GetProperty("Levels").GetString()!, place), packs[^1]);
+        return (pack.GetProperty("PackCount").GetInt32(), pack.GetProperty("PackSize").GetInt32());
     }
+
+    /// <summary>"0-4,10" covers the first five levels and the eleventh, an empty text all.</summary>
+    static bool Covers(string levels, int place) =>
+        levels == ""
+        || levels
+            .Split(',')
+            .Select(part => part.Split('-'))
+            .Any(ends => int.Parse(ends[0]) <= place && place <= int.Parse(ends[^1]));
 
     /// <summary>A complaint about the first line that holds these words.</summary>
     public ContentError Wrong(string words, string sentence) =>

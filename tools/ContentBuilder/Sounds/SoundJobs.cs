@@ -32,9 +32,12 @@ sealed class MusicJob(Piece piece) : Job(piece.Name)
         "content/sounds.txt",
     ];
 
+    /// <summary>As the game knows it.</summary>
+    public static string NameOf(Piece piece) => piece.Name["music_".Length..];
+
     public override IReadOnlyList<string> Inputs => Sources;
     public override int Weight => 110;
 
     public override IEnumerable<Pack> Make() =>
-        [new(piece.Name, [new($"music/{piece.Name["music_".Length..]}", "Sound", SoundFiles.Music(piece))])];
+        [new(piece.Name, [new($"music/{NameOf(piece)}", "Sound", SoundFiles.Music(piece))])];
 }
