@@ -163,6 +163,8 @@ public sealed class FlightTests : IDisposable
 
     sealed class Cell(Image image) : IItemUI
     {
+        public bool IsTarget { get; set; }
+
         public Image GetItemImage() => image;
 
         public RectTransform GetTransform() => image.Rect;

@@ -44,7 +44,7 @@ static class Panels
         page.Ribbon((260, 1370, 560, 122), "A ribbon", new() { Colour = Art.Palette.Plum });
         page.Across(new Art.Bunting(), static vista => (Place)(-40, 1540, 1160, 64));
         page.Image(new Art.FoldTab(), 180, 1640);
-        page.Image(new Art.FoldTab { Folded = true }, 350, 1640);
+        page.Image(new Art.FoldTab { Sign = Art.Signs.Up }, 350, 1640);
         page.Image(new Art.Peg(), 500, 1640);
         page.Image(new Art.Stamp(), 640, 1610, 150);
         page.Image(new Art.Medal(Art.Mode.Classic), 790, 1620);

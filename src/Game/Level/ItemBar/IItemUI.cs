@@ -3,6 +3,9 @@ namespace Code.UI.Element;
 /// <summary>The cell of one kind of item in the bar.</summary>
 public interface IItemUI
 {
+    /// <summary>An item is on its way to it.</summary>
+    bool IsTarget { set; }
+
     void UpdateText(int total, int hidden);
 
     void SetupCompleteState();

@@ -36,7 +36,8 @@ public static partial class Builder
     public static Button Button(this SceneObject on, Art.RoundButton look, float x, float y, float width = 0) =>
         on.Button(look, Around(look, x, y, width));
 
-    public static Button Button(this SceneObject on, Art.RoundButton look, Place place)
+    /// <summary>A drawing that can be pressed as it is.</summary>
+    public static Button Button(this SceneObject on, Art.Drawing look, Place place)
     {
         var (button, face) = on.Pressable<Button>(look, place);
         button.Object.Add<ButtonLook>(press => (press.Button, press.Face) = (button, face));

@@ -1,0 +1,26 @@
+using Code.Logic;
+using Code.UI.Element;
+
+namespace Code.Installer;
+
+/// <summary>The settings of a level's interface. Whoever has bound one of them before keeps it.</summary>
+public sealed class GameUIData : InstallerBase
+{
+    public ScrollBar.Settings ScrollBar { get; init; } = new();
+    public InfoPanel.Settings InfoPanel { get; init; } = new();
+    public ItemPickAnimator.Settings ItemPickAnimator { get; init; } = new();
+    public BottomBar.Settings BottomBar { get; init; } = new();
+    public TopBar.Settings TopBar { get; init; } = new();
+
+    public override void InstallBindings()
+    {
+        Bind(ScrollBar);
+        Bind(InfoPanel);
+        Bind(ItemPickAnimator);
+        Bind(BottomBar);
+        Bind(TopBar);
+    }
+
+    void Bind<T>(T settings)
+        where T : notnull => Container.BindInstance(settings).IfNotBound();
+}

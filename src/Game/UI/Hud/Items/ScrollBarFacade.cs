@@ -1,0 +1,45 @@
+namespace Code.UI.Element;
+
+/// <summary>The tray with the cells, which scrolls when it is too short for them.</summary>
+public sealed class ScrollBarFacade : Component
+{
+    const float Noticeable = .5f;
+
+    public ScrollRect Scroll = null!;
+    public LineLayout Layout = null!;
+
+    /// <summary>What flies to a cell hangs here, in front of everything.</summary>
+    public RectTransform Plane = null!;
+
+    public RectTransform Content => Scroll.Content;
+
+    float Room => Scroll.Viewport.Width;
+
+    /// <summary>
+    /// Spreads the cells so that half of one shows at the right edge: a sign that there are more.
+    /// </summary>
+    public void FitSpacing(int cells)
+    {
+        float room = Room - Layout.Padding.Left,
+            step = ItemUI.Width + Layout.Spacing;
+        int whole = Math.Min((int)(room / step), cells - 1);
+        if (whole > 0)
+            Layout.Spacing += (room - step * whole - ItemUI.Width / 2) / whole;
+    }
+
+    /// <summary>Scrolls until a cell can be seen whole. Returns how far.</summary>
+    public float ScrollTo(RectTransform cell, float duration)
+    {
+        float left = -Content.AnchoredPosition.X,
+            middle = cell.AnchoredPosition.X,
+            half = cell.Width / 2,
+            first = left + Layout.Padding.Right + half,
+            last = left + Room - Layout.Padding.Left - half;
+        float way = Math.Clamp(middle, first, last) - middle;
+        if (MathF.Abs(way) < Noticeable)
+            return 0;
+        Scroll.Velocity = Vector2.Zero;
+        Content.MoveAnchoredXTo(Content.AnchoredPosition.X + way, duration).With(Ease.Soft);
+        return way;
+    }
+}

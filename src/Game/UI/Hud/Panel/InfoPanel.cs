@@ -1,0 +1,62 @@
+using Code.Core;
+using Code.Logic;
+using Code.Services.LateInitializeService;
+
+namespace Code.UI.Element;
+
+/// <summary>Shows a panel beside each item that is found. All of them stay until the player presses anywhere.</summary>
+public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPanel.Settings settings)
+    : IInfoPanelController,
+        ILateInitializable,
+        ITickable,
+        IDisposable
+{
+    readonly List<InfoPanelFacade> _panels = [];
+
+    public void LateInitialize() => Enable();
+
+    public void Enable() => items.Refresh += PickItem;
+
+    public void Disable() => items.Refresh -= PickItem;
+
+    public void Dispose() => Disable();
+
+    public void Tick()
+    {
+        if (_panels.Count == 0 || !IsPressed())
+            return;
+        foreach (var panel in _panels)
+            panel.Group.FadeTo(0, settings.FadeDuration).Then(panel.Object.Destroy);
+        _panels.Clear();
+    }
+
+    protected virtual Sprite? FindPanelPreviewImage(IPickableItem item) => scrollBar.Items[item.Type].GetItemImage().Sprite;
+
+    static bool IsPressed()
+    {
+        var events = App.Current.Input.PointerEvents;
+        for (int i = 0; i < events.Count; i++)
+            if (events[i].Change == PointerChange.Pressed)
+                return true;
+        return false;
+    }
+
+    void PickItem(IPickableItem item)
+    {
+        var place = item.Icon.Bounds.Centre with { Z = 0 };
+        var panel = settings.Template.Create(place, Quaternion.Identity).Get<InfoPanelFacade>()!;
+        // Measured in units of the screen, so that it has its size at every zoom.
+        panel.Transform.LocalScale = new(2 * camera.OrthographicSize / camera.ScreenHeight);
+        var onScreen = camera.WorldToScreen(place);
+        panel.Place(new(onScreen.X, onScreen.Y));
+        panel.Show(FindPanelPreviewImage(item), items.Instance[item.Type]);
+        panel.Group.FadeTo(1, settings.FadeDuration).From(0);
+        _panels.Add(panel);
+    }
+
+    public sealed class Settings
+    {
+        public Template Template = InfoPanelFacade.Template;
+        public float FadeDuration = .2f;
+    }
+}

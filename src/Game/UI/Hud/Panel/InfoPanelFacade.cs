@@ -1,0 +1,73 @@
+using Code.Logic;
+
+namespace Code.UI.Element;
+
+/// <summary>A ring where an item was found, and a bubble that says how many of its kind are.</summary>
+public sealed class InfoPanelFacade : Component
+{
+    /// <summary>The item is in the middle.</summary>
+    const float Size = 460,
+        Width = 252,
+        Height = 116,
+        /// <summary>From the item to the middle of the bubble.</summary>
+        Away = 148,
+        /// <summary>Between the bubble and the edges of the screen.</summary>
+        Margin = 34;
+
+    /// <summary>What the top bar covers.</summary>
+    const float TopBar = 180;
+
+    const float RingTime = .18f;
+
+    public static readonly Template Template = new("elements/level/info_panel", Build, rectangle: true);
+
+    public CanvasGroup Group = null!;
+    public Image Ring = null!,
+        Bubble = null!,
+        Image = null!,
+        Complete = null!;
+    public Label Counter = null!;
+
+    public void Show(Sprite? picture, ItemData count)
+    {
+        Image.Sprite = picture;
+        Counter.Text = $"{count.Total - count.Hidden}/{count.Total}";
+        Counter.Object.IsActive = count.Hidden > 0;
+        Complete.Object.IsActive = count.Hidden == 0;
+        Ring.Transform.ScaleTo(1, RingTime).From(Vector3.Zero).With(Ease.Back);
+        if (count.Hidden == 0)
+            Complete.Transform.ScaleTo(1, RingTime).From(Vector3.Zero).With(Ease.Back);
+    }
+
+    /// <summary>
+    /// Puts the bubble above the item, or below it near the upper edge, and far enough from the sides to be seen whole.
+    /// </summary>
+    /// <param name="item">Where the item is on the screen.</param>
+    public void Place(Vector2 item)
+    {
+        bool isBelow = Screen.Height - item.Y - Away - Height / 2 < TopBar;
+        const float nearest = Width / 2 + Margin;
+        float shift = Math.Clamp(item.X, nearest, App.Current.Screen.Width - nearest) - item.X;
+        Bubble.Rect.AnchoredPosition += new Vector2(shift, isBelow ? -2 * Away : 0);
+        Bubble.Art = new Drawn(new Art.Tooltip(.5f - shift / Width) { Up = isBelow });
+    }
+
+    static void Build(SceneObject root)
+    {
+        root.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingLayer) = (CanvasMode.World, SortingLayer.UI));
+        Sheet.AsPart(root, Size, Size);
+        const float middle = Size / 2,
+            bubble = middle - Away;
+        root.Add<InfoPanelFacade>(panel =>
+        {
+            panel.Group = root.Add<CanvasGroup>(static group => group.TakesHits = false);
+            panel.Ring = root.Image(new Art.Marker(Art.Mark.Ring), middle, middle);
+            panel.Bubble = root.Image(new Art.Tooltip(), Look.Place.Around(middle, bubble, Width, Height));
+            var on = panel.Bubble.Object;
+            panel.Image = on.Group("Item", Look.Place.Around(middle - 60, bubble - 2, 84, 84)).Add<Image>();
+            panel.Image.Fit = ImageFit.Inside;
+            panel.Counter = on.Label(Words.Plain(""), middle + 48, bubble - 2, 50, room: 130);
+            panel.Complete = on.Image(Art.Badge.Done, middle + 48, bubble - 2, 72);
+        });
+    }
+}

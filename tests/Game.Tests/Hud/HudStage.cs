@@ -1,0 +1,268 @@
+using System.Numerics;
+using Code.Core;
+using Code.Core.Input;
+using Code.Core.Life;
+using Code.Daily;
+using Code.Data;
+using Code.Input;
+using Code.Installer;
+using Code.Logic;
+using Code.Services.Addressables;
+using Code.Services.Advertising;
+using Code.Services.Audio;
+using Code.Services.LateInitializeService;
+using Code.Services.Localization;
+using Code.Services.SceneLoadService;
+using Code.Shop;
+using Code.UI;
+using Code.UI.Windows;
+using Code.Utility;
+using Mirvane.Foundation;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>
+/// A picture of 40 by 30 units with things in it, under the real interface of a level and with the real input. Only what loads a
+/// level, wins it and leaves it is stood in for.
+/// </summary>
+sealed class HudStage
+    : IDisposable,
+        ILevel,
+        ILevelFacade,
+        ISaveProgress,
+        IItems,
+        IGameConfig,
+        IWinObserver,
+        ISceneLoader,
+        ILifeEditor,
+        IRewarded,
+        IAvailableHintTracker
+{
+    readonly List<IPickableItem?> _all = [];
+    readonly Dictionary<string, ItemData> _counts = [];
+    readonly SceneObject _scene;
+
+    public HudStage(int width = 1080, int height = 1920)
+    {
+        Host = new(width, height);
+        AppHost.InitializeAsync().Wait();
+        var content = new AddressablesService();
+        Host.App.Content.Add([.. Windows.Select(window => new Template("windows/" + window, Nothing, rectangle: true))]);
+        var start = content.InitializeAsync(default, null);
+        Host.RunUntil(() => start.IsCompleted);
+        _scene = new("level");
+        Cameras = new() { GameplayCamera = Camera("picture", ~Layers.Mask("UI")), UICamera = Camera("interface", Layers.Mask("UI")) };
+        Cameras.UICamera.Depth = 1;
+        Hud = GameHud.Build(_scene.Transform, Cameras.UICamera);
+        Project.BindInterfaces<AddressablesService>().FromInstance(content);
+        BindServices();
+    }
+
+    public event Action<IPickableItem>? Refresh;
+    public event Action? Win;
+
+    /// <summary>Windows that others build.</summary>
+    static string[] Windows => [.. Enum.GetNames<Window>()];
+
+    public HeadlessHost Host { get; }
+    public EnvironmentData Cameras { get; }
+    public GameUIInstaller Hud { get; }
+    public Container Project { get; } = new();
+    public Container Container { get; private set; } = null!;
+    public LevelCollectionData Collection { get; } = new();
+    public List<IPickableItem> Hidden { get; } = [];
+
+    /// <summary>What the stand-ins were asked for.</summary>
+    public List<string> Asked { get; } = [];
+    public RewardedResult ClipResult { get; set; } = RewardedResult.Successful;
+    public HintType SoldHints { get; set; } = (HintType)15;
+    public IReadOnlyDictionary<string, ItemData> Instance => _counts;
+    public bool IsCompleted { get; private set; }
+    public IConsumables Stock => Project.Resolve<IConsumables>();
+
+    public T Get<T>()
+        where T : class => Container.Resolve<T>();
+
+    public InputStage.Thing AddThing(string kind, Vector2 place, bool isFound = false)
+    {
+        var thing = new SceneObject(kind, _scene.Transform).Add<InputStage.Thing>(thing => thing.Type = kind);
+        thing.Transform.Position = new(place, 0);
+        var hit = new SceneObject("hit", thing.Transform);
+        hit.Add<BoxCollider>(static collider => collider.Size = Vector3.One);
+        hit.Add<ClickObserver>().Click += _ => thing.PickTrigger();
+        _all.Add(thing);
+        if (!isFound)
+            Hidden.Add(thing);
+        _counts.TryAdd(kind, new());
+        _counts[kind].Total++;
+        _counts[kind].Hidden += isFound ? 0 : 1;
+        return thing;
+    }
+
+    /// <summary>Starts the level as its scene does.</summary>
+    public HudStage Play(params InstallerBase[] more)
+    {
+        foreach (string kind in _counts.Keys)
+            Collection.Sprites.TryAdd(kind, null!);
+        Container = Project.CreateChild();
+        foreach (var installer in (InstallerBase[])[new LevelInstaller(this), Hud, .. more, new CoreInputInstaller()])
+            Container.Install(installer);
+        Container.InjectTree(_scene);
+        Container.ResolveRoots();
+        var hooks = new HookRunner(Container);
+        hooks.Initialize();
+        Host.Run();
+        foreach (var part in Container.ResolveOwn<ILateInitializable>())
+            part.LateInitialize();
+        Get<IPickObserver>().Pick += Count;
+        Host.Run();
+        foreach (var part in Container.ResolveOwn<ILifecycle>())
+            part.Play();
+        new SceneObject("loop").Add<Loop>(loop => (loop.Hooks, loop.Parts) = (hooks, Container.ResolveOwn<IRefresh>()));
+        Host.Run();
+        return this;
+    }
+
+    /// <summary>The point of the screen at which a thing stands.</summary>
+    public Vector2 OnScreen(IPickableItem item)
+    {
+        var point = Cameras.GameplayCamera.WorldToScreen(item.Transform.Position);
+        return new(point.X, point.Y);
+    }
+
+    /// <summary>Taps a part of the interface.</summary>
+    public void Tap(Component part)
+    {
+        var point = (part.Transform.Root.Object.GetBelow<Canvas>()!.Camera ?? Cameras.UICamera).WorldToScreen(part.Transform.Position);
+        Host.Tap(new(point.X, point.Y));
+    }
+
+    public void WinLevel()
+    {
+        IsCompleted = true;
+        Win?.Invoke();
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    void BindServices()
+    {
+        Project.BindInterfacesAndSelf<Prefs>().FromInstance(new Prefs(new()));
+        Project.BindInterfaces<Consumables>().AsSingle();
+        Project.BindInterfaces<LocalizationService>().AsSingle();
+        Project.BindInstance(new Sound.Settings());
+        Project.BindInterfaces<Sound>().AsSingle();
+        Project.BindInterfaces<Vibro>().AsSingle();
+        Project.BindInterfaces<SafeArea>().AsSingle();
+        Project.Bind<InputActions>().AsSingle();
+        Project.Bind<ICoroutineRunner>().FromInstance(new SceneObject("routines").Add<CoroutineRunner>());
+        foreach (var hook in Project.ResolveOwn<IInitializable>())
+            hook.Initialize();
+        var windows = new SceneObject("windows", rectangle: true);
+        windows.Add<Canvas>();
+        var library = new WindowsLibrary([.. Enum.GetValues<Window>().Select(window => new WindowsLibrary.Entry(window, new(new("windows/" + window))))]);
+        Project
+            .BindInterfaces<WindowFactory>()
+            .AsSingle()
+            .WithArguments(windows.Transform, windows.Transform, Project, library);
+        Project.Resolve<IWindowFactory>().OnWindowCreated += window => Asked.Add($"open {window}");
+        Project.Resolve<IWindowFactory>().OnWindowClosed += window => Asked.Add($"close {window}");
+    }
+
+    Camera Camera(string name, int layers)
+    {
+        var camera = new SceneObject(name, _scene.Transform).Add<Camera>(camera => camera.LayerMask = layers);
+        camera.Transform.Position = new(0, 0, -10);
+        return camera;
+    }
+
+    static void Nothing(SceneObject root) => root.Rect.Stretch();
+
+    void Count(IPickableItem item)
+    {
+        _counts[item.Type].Hidden--;
+        Refresh?.Invoke(item);
+    }
+
+    void ISaveProgress.SaveItem(IPickableItem item) => Hidden.Remove(item);
+
+    void ISaveProgress.SaveLevel() { }
+
+    string ILevel.GetGameType() => "roamly";
+
+    string ILevel.GetID() => "stage";
+
+    string ILevel.GetUID() => "stage";
+
+    ILevelFacade ILevel.GetInstance() => this;
+
+    List<IPickableItem> ILevel.GetHiddenItems() => Hidden;
+
+    List<IPickableItem?> ILevel.GetAllItem() => _all;
+
+    Transform ILevelFacade.GetTransform() => _scene.Transform;
+
+    IReadOnlyList<IPickableItem> ILevelFacade.GetItems() => Hidden;
+
+    Bounds ILevelFacade.GetBounds() => new(Vector3.Zero, new(20.48f, 15.36f, 0));
+
+    LevelCollectionData ILevelFacade.GetCollection() => Collection;
+
+    string IGameConfig.GetId() => "stage";
+
+    string IGameConfig.GetName() => "Harbour Town";
+
+    int IGameConfig.GetLevelIter(string uid) => 1;
+
+    Task ISceneLoader.LoadMenu()
+    {
+        Asked.Add("home");
+        return Task.CompletedTask;
+    }
+
+    Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name) => throw new NotSupportedException();
+
+    Task ISceneLoader.SilenceLoadMenu(IProgress<float>? progress) => throw new NotSupportedException();
+
+    Task ISceneLoader.SilenceLoadLevel(LevelDescriptor descriptor, SceneLoader.Name name, IProgress<float>? progress) =>
+        throw new NotSupportedException();
+
+    void ILifeEditor.Start() => Asked.Add("lives run");
+
+    void ILifeEditor.Stop() => Asked.Add("lives rest");
+
+    void IRewarded.ShowRewarded(string placement, Action<RewardedResult> onResult) => onResult(ClipResult);
+
+    HintType IAvailableHintTracker.GetAvailableHints() => SoldHints;
+
+    /// <summary>What the installers of a level bind besides its interface.</summary>
+    sealed class LevelInstaller(HudStage stage) : InstallerBase
+    {
+        public override void InstallBindings()
+        {
+            foreach (var role in typeof(HudStage).GetInterfaces().Except([typeof(IDisposable)]))
+                Container.Bind(role).FromInstance(stage);
+            Container.BindInstance(stage.Cameras);
+            Container.BindInstance(stage.Cameras.GameplayCamera);
+            Container.BindInstance(new CameraController.Settings());
+            Container.BindInstance(new CameraMover.Settings());
+            Container.BindInstance(new CoreInputSettings());
+            Container.Install<GameUIData>();
+            Container.BindInterfaces<ItemPickAnimator>().AsSingle();
+        }
+    }
+
+    sealed class Loop : Component
+    {
+        public HookRunner Hooks = null!;
+        public List<IRefresh> Parts = [];
+
+        protected override void OnUpdate()
+        {
+            Hooks.Tick();
+            foreach (var part in Parts)
+                part.Refresh();
+        }
+    }
+}
