@@ -29,6 +29,7 @@ public sealed class RecipeTests
     [InlineData("each: 5", "place: winter", 5, "'place' already stands in line 2")]
     [InlineData("difficulty", "dificulty", 1, "There is no line 'difficulty: ...'")]
     [InlineData("100 200 1900", "100 200", 7, "'photo' needs 3 numbers, not 2")]
+    [InlineData("100 200 1900", "100 1500 1900", 7, "reaches beyond the picture")]
     [InlineData("each: 5", "each: 5\nmomemt: 3 autumn evening", 6, "Did you mean 'moment'?")]
     [InlineData("each: 5", "each: 5\nmoment: 3 autum evening", 6, "Did you mean 'autumn'?")]
     public void A_fault_is_named_with_its_line_and_what_would_be_right(string right, string wrong, int line, string complaint)

@@ -10,7 +10,7 @@ namespace Roamly.ContentBuilder;
 public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
 {
     /// <summary>The hole in the frame of a photo card.</summary>
-    const int PhotoWidth = 668,
+    public const int PhotoWidth = 668,
         PhotoHeight = 648;
 
     string Key => $"levels/{recipe.ID}";
@@ -41,31 +41,7 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
             picture = ImageFiles.Whole(drawn);
             photo = Photo(drawn);
         }
-        // Covers are cut from the picture as the player gets it, so that they lie on it without a trace.
-        using var stored = SKBitmap.Decode(picture);
-        var plan = HidingPlan.For(scene, stored);
-        var items = plan.Deal(recipe.Kinds, recipe.Each, recipe.Difficulty);
-        var atlas = new LevelAtlas(scene.Theme);
-        var hidden = items.Select(item => atlas.Item(item, IdOf(item, items))).ToArray();
-        var taken = items.Select(item => item.Spot.Id).ToHashSet();
-        var free = plan
-            .Items.Select(item => item.Spot)
-            .Concat(plan.FreeSpots)
-            .Where(spot => !taken.Contains(spot.Id) && spot.Surface != Surface.Water)
-            .OrderBy(spot => spot.Id)
-            .Select(atlas.Point)
-            .ToArray();
-        var (sprites, places) = atlas.Make();
-        var level = new LevelFile(
-            recipe.ID,
-            $"{Key}/picture",
-            new(stored.Width, stored.Height),
-            new(stored.Width / 2 - 50, stored.Height / 2 - 50, 100, 100),
-            $"{Key}/sprites",
-            $"{Key}/collection",
-            [.. hidden.Select(make => make(places))],
-            [.. free.Select(make => make(places))]
-        );
+        var (level, sprites) = Hide(scene, picture);
         LevelRules.Check(level, recipe.File);
         yield return new(
             recipe.ID,
@@ -77,6 +53,36 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
             ]
         );
         yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", photo)]);
+    }
+
+    /// <summary>Puts the items on their spots; all other dry spots stay free for what the game wants to put there.</summary>
+    (LevelFile Level, byte[] Sprites) Hide(Picture scene, byte[] picture)
+    {
+        // Covers are cut from the picture as the player gets it, so that they lie on it without a trace.
+        using var stored = SKBitmap.Decode(picture);
+        var plan = HidingPlan.For(scene, stored);
+        var items = plan.Deal(recipe.Kinds, recipe.Each, recipe.Difficulty);
+        var taken = items.Select(item => item.Spot.Id).ToHashSet();
+        var free = plan
+            .Items.Select(item => item.Spot)
+            .Concat(plan.FreeSpots)
+            .Where(spot => !taken.Contains(spot.Id) && spot.Surface != Surface.Water)
+            .OrderBy(spot => spot.Id);
+        var atlas = new LevelAtlas(scene.Theme);
+        var hidden = items.Select(item => atlas.Item(item, IdOf(item, items))).ToArray();
+        var points = free.Select(atlas.Point).ToArray();
+        var (sprites, places) = atlas.Make();
+        var level = new LevelFile(
+            recipe.ID,
+            $"{Key}/picture",
+            new(stored.Width, stored.Height),
+            new(stored.Width / 2 - 50, stored.Height / 2 - 50, 100, 100),
+            $"{Key}/sprites",
+            $"{Key}/collection",
+            [.. hidden.Select(make => make(places))],
+            [.. points.Select(make => make(places))]
+        );
+        return (level, sprites);
     }
 
     /// <summary>Made of the level, the kind and its number, so that a level that is drawn anew keeps what was found.</summary>

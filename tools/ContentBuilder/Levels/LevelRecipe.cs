@@ -24,6 +24,8 @@ public sealed record LevelRecipe(
         if (kinds.GroupBy(kind => kind).FirstOrDefault(group => group.Count() > 1) is { } twice)
             throw recipe.Wrong("kinds", $"'{twice.Key.Name}' is listed twice. Name every kind once.");
         var photo = recipe.Numbers("photo", 3, 0, 4096);
+        if (photo[0] + photo[2] > 4096 || photo[1] + photo[2] * LevelJob.PhotoHeight / LevelJob.PhotoWidth > 3072)
+            throw recipe.Wrong("photo", "The photo (left, top, width) reaches beyond the picture, which is 4096 x 3072.");
         var level = new LevelRecipe(
             recipe.Name,
             place,

@@ -360,7 +360,7 @@ static class Effects
     static Effect Make(string name, double playAt, double seconds, double room, Action<Stage> play) => new(name, playAt, () =>
         {
             var mixer = new Mixer(seconds + 0.6, loop: false);
-            play(new Stage(mixer.Add("all", send: room), Rng.For(name)));
+            play(new Stage(mixer.Add(send: room), Rng.For(name)));
             return Mixer.Finish(mixer.Mix(new Reverb(0.9, 0.5, 3800, 0.006)), -3, seconds);
         });
 

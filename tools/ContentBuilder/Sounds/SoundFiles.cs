@@ -30,7 +30,7 @@ static class SoundFiles
 
     public static byte[] Music(Piece piece)
     {
-        var wave = piece.Render(out _);
+        var wave = piece.Render();
         Mixer.Master(wave, MusicLoudness, Peak);
         DemandRoom(wave, ThemesFile, piece.Name);
         wave.Gain(Db.ToGain(MusicGain));

@@ -3,22 +3,19 @@ namespace Roamly.ContentBuilder.Synth;
 /// <summary>Balances tracks by measured loudness, adds the room, and finishes the sum to a loudness and a peak.</summary>
 sealed class Mixer(double seconds, bool loop)
 {
+    readonly List<Track> _tracks = [];
+
     public int Length { get; } = Rate.Samples(seconds);
-    public List<Track> Tracks { get; } = [];
-    public double RoomLevel { get; init; } = 1;
 
-    /// <summary>After mixing: how loud the room is against the dry sound, in dB.</summary>
-    public double Wet { get; private set; }
-
-    public Track Add(string name, double pan = 0, double send = 0.2, double? level = null)
+    public Track Add(double pan = 0, double send = 0.2, double? level = null)
     {
-        var track = new Track(name, Length, loop)
+        var track = new Track(Length, loop)
         {
             Pan = pan,
             Send = send,
             Level = level,
         };
-        Tracks.Add(track);
+        _tracks.Add(track);
         return track;
     }
 
@@ -26,7 +23,7 @@ sealed class Mixer(double seconds, bool loop)
     {
         var mix = new Wave(Length);
         var send = new Wave(Length);
-        foreach (var track in Tracks)
+        foreach (var track in _tracks)
         {
             if (track.Level is double level && track.Dry.Peak() > 1e-5)
                 track.Dry.Gain(Db.ToGain(level - Measure.Loudness(track.Dry)));
@@ -39,11 +36,10 @@ sealed class Mixer(double seconds, bool loop)
             }
         }
         Run(send, reverb.Next);
-        Wet = Measure.Loudness(send) - Measure.Loudness(mix) + Db.FromGain(RoomLevel);
         for (int i = 0; i < Length; i++)
         {
-            mix.Left[i] += (float)(send.Left[i] * RoomLevel);
-            mix.Right[i] += (float)(send.Right[i] * RoomLevel);
+            mix.Left[i] += send.Left[i];
+            mix.Right[i] += send.Right[i];
         }
         Biquad lowL = Biquad.HighPass(32),
             lowR = Biquad.HighPass(32),

@@ -198,11 +198,6 @@ static class Orchestra
         Name = "shaker",
         Sound = (_, v, r) => DrumInstrument.Hiss(5200, 0.9, 0.018, 0.022, v, r),
     };
-    public static readonly DrumInstrument Brush = new()
-    {
-        Name = "brush",
-        Sound = (_, v, r) => DrumInstrument.Hiss(3200, 0.5, 0.05, 0.05, v, r),
-    };
     public static readonly DrumInstrument HandDrum = new()
     {
         Name = "hand drum",

@@ -103,16 +103,16 @@ sealed class Piece
             throw new FormatException($"{Name}: a melody of {start} beats over {passage.Bars} bars: {passage.Section.Melody}");
     }
 
-    /// <summary>Plays the score into a mixer. The tracks stay there to be measured.</summary>
-    public Wave Render(out Mixer mixer)
+    /// <summary>Plays the score.</summary>
+    public Wave Render()
     {
         var score = Compose(out double beats);
         double beatSeconds = 60 / Bpm;
-        mixer = new Mixer(beats * beatSeconds, loop: true);
+        var mixer = new Mixer(beats * beatSeconds, loop: true);
         foreach (var part in Parts)
         {
             var rng = Rng.For($"{Name}/{part.Name}");
-            var track = mixer.Add(part.Name, part.Pan, part.Send, part.Level);
+            var track = mixer.Add(part.Pan, part.Send, part.Level);
             foreach (var n in score[part])
             {
                 double fraction = n.Beat - Math.Floor(n.Beat),

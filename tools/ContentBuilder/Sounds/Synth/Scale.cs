@@ -4,7 +4,6 @@ namespace Roamly.ContentBuilder.Synth;
 sealed record Scale(int Tonic, int[] Steps)
 {
     public static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11],
-        Minor = [0, 2, 3, 5, 7, 8, 10],
         Hijaz = [0, 1, 4, 5, 7, 8, 10];
 
     public int At(int degree)

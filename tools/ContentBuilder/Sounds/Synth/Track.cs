@@ -1,9 +1,8 @@
 namespace Roamly.ContentBuilder.Synth;
 
 /// <summary>One layer of a mix. Notes are added at any time; in a loop, tails that pass the end come round to the start.</summary>
-sealed class Track(string name, int length, bool loop)
+sealed class Track(int length, bool loop)
 {
-    public string Name { get; } = name;
     public Wave Dry { get; } = new(length);
     public double Pan { get; init; }
 
