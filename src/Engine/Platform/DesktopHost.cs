@@ -102,6 +102,7 @@ public sealed unsafe class DesktopHost : IDisposable
     {
         Step();
         _window.Show();
+        Log.Info($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:f0} ms");
         SDL_Event report;
         while (!App.IsEnding)
         {
