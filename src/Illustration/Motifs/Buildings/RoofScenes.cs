@@ -23,11 +23,14 @@ static class RoofScenes
         Sleeper,
     ];
 
+    static readonly Action<Stage, float, float, float, Dice>[] InSnow = [Stargazers, Pigeons, Band, Painter, Hens];
+
     /// <summary>One scene around this point of a floor. The place decides which, so that neighbours do different things.</summary>
     public static void Any(Stage stage, float x, float y, float z, Dice dice)
     {
         int number = (int)MathF.Floor(x / 1.9f) * 4 + (int)MathF.Floor(y / 1.9f) * 6;
-        All[(number % All.Length + All.Length) % All.Length](stage, x, y, z, dice);
+        var scenes = stage.Theme.Snow ? InSnow : All;
+        scenes[(number % scenes.Length + scenes.Length) % scenes.Length](stage, x, y, z, dice);
     }
 
     /// <summary>As many scenes as a floor has room for, in its middle.</summary>
