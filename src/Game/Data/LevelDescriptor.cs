@@ -31,8 +31,11 @@ public sealed record LevelDescriptor : ILevelDescriptor
 
     public string GetUID() => UID;
 
+    /// <summary>The two letters of its country, in small letters.</summary>
+    public string CountryCode => DisplayedName[..Math.Min(2, DisplayedName.Length)];
+
     /// <summary>The text that names its country.</summary>
-    public string GetCountryName() => "county_" + DisplayedName[..Math.Min(2, DisplayedName.Length)];
+    public string GetCountryName() => "county_" + CountryCode;
 
     public IEnumerable<ContentReference> GetContentReferences(LevelQuality quality) =>
         new[] { Level, Preview, Ground }.Where(reference => !reference.IsNullOrEmpty()).Concat(GetContentBackground(quality))!;

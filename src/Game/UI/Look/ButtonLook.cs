@@ -12,6 +12,7 @@ public sealed class ButtonLook : Component
 
     Tween? _motion;
     Vector2 _rest;
+    bool _isDown;
 
     public Button Button { get; set; } = null!;
 
@@ -26,6 +27,9 @@ public sealed class ButtonLook : Component
     public Label? Label { get; set; }
 
     public Image? Icon { get; set; }
+
+    /// <summary>Whether it looks switched off although it answers, by saying what must be done first.</summary>
+    public bool IsLocked { get; set; }
 
     /// <summary>How the words look in each state; without it they stay as they are.</summary>
     public Func<ArtState, (Art.Role Role, Colour Colour)>? Voice { get; set; }
@@ -47,8 +51,9 @@ public sealed class ButtonLook : Component
     void Change()
     {
         bool down = Button.State == ArtState.Pressed;
-        if (down != (Face.State == ArtState.Pressed))
+        if (down != _isDown)
         {
+            _isDown = down;
             _motion?.Kill();
             _motion = down
                 ? Face.Transform.ScaleTo(PressedScale, PressTime).With(Ease.Out)
@@ -59,7 +64,7 @@ public sealed class ButtonLook : Component
 
     void Show()
     {
-        var state = Button.State;
+        var state = IsLocked ? ArtState.Disabled : Button.State;
         Face.State = state;
         if (Content != null)
             Content.AnchoredPosition = _rest - new Vector2(0, state == ArtState.Pressed ? Sink : 0);

@@ -1,0 +1,61 @@
+using Code.UI.PooledScroll;
+
+namespace Code.Airplane;
+
+/// <summary>
+/// Lets the journey go on for ever: near the end of the pages another pass is put behind them, and far from it the last one is taken
+/// away again.
+/// </summary>
+public sealed class Scroll(
+    IAirplane airplane,
+    PooledScrollRectGridController controller,
+    PreviewPooledDataProvider provider,
+    Pager pager,
+    Container container
+) : IScroll, IInitializable
+{
+    /// <summary>So many pages there are at least behind the one in front.</summary>
+    const int Ahead = 3;
+
+    public bool Update { get; set; } = true;
+
+    public void Initialize()
+    {
+        controller.Open(container);
+        int start = airplane.GetStartLevelIter();
+        Increase(start);
+        pager.StartingPage = start;
+        pager.MoveToStartingPage();
+        controller.UpdateContent();
+        pager.PageChanged += Refresh;
+    }
+
+    public async Task<LevelHomePhotoFacade> GetLevel(int iter, CancellationToken ct)
+    {
+        while (true)
+        {
+            foreach (var cell in controller.ActiveElements)
+                if (cell is PreviewHomePhotoPooledView { Facade: var photo } && photo.Iter == iter)
+                    return photo;
+            await Step.NextFrame(ct);
+        }
+    }
+
+    public void Refresh(int page)
+    {
+        if (Update)
+            airplane.SetStartLevelIter(page);
+        int count = controller.GetDataCount(),
+            last = Math.Max(page, controller.LastSeen);
+        if (count > provider.LoopSize && last <= count - provider.LoopSize - Ahead)
+            controller.DecreaseData(provider.LoopSize);
+        else
+            Increase(page);
+    }
+
+    void Increase(int page)
+    {
+        for (int count; page >= (count = controller.GetDataCount()) - Ahead; )
+            controller.IncreaseData(provider.GetLoop(count));
+    }
+}

@@ -1,0 +1,35 @@
+namespace Code.Airplane;
+
+/// <summary>A photo that is pegged to the line, and how it looks on its way along it.</summary>
+public sealed class HangingPhoto : Component
+{
+    /// <summary>Papers of nearly the same height share a print.</summary>
+    const float Fold = 4,
+        PadlockBeside = .864f;
+
+    /// <summary>The whole photo with its pegs. It hangs by the middle of its upper edge.</summary>
+    public RectTransform Card { get; set; } = null!;
+
+    public Image Paper { get; set; } = null!;
+
+    public CanvasGroup Caption { get; set; } = null!;
+
+    public Transform Padlock { get; set; } = null!;
+
+    /// <param name="way">How many pages it is away from the middle.</param>
+    /// <param name="swing">How far it swings now, in degrees.</param>
+    public void Hang(Art.Vista vista, float way, float swing)
+    {
+        var line = new LineShape(vista, way);
+        // The row moves by whole pages; the photo lies beside its place in the row as far as the line asks for it.
+        Card.AnchoredPosition = new(
+            LineShape.PageWidth / 2 + line.X - way * LineShape.PageWidth,
+            LineShape.Top - line.Y
+        );
+        Card.LocalScale = new(line.Scale, line.Scale, 1);
+        Card.LocalAngle = line.Angle + swing;
+        Paper.Rect.Height = MathF.Round(line.Height / Fold) * Fold;
+        Caption.Alpha = line.Caption;
+        Padlock.LocalScale = new(float.Lerp(1, vista.Wide ? PadlockBeside : 1, line.Beside));
+    }
+}

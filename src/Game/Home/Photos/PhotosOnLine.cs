@@ -1,0 +1,57 @@
+using Code.UI.PooledScroll;
+
+namespace Code.Airplane;
+
+/// <summary>Moves the photos of the carousel along the line, and lets them swing when it starts and stops.</summary>
+public sealed class PhotosOnLine : Component
+{
+    /// <summary>Degrees to which the photos lag behind, and how fast the carousel must be for that, in pages a second.</summary>
+    const float MostSwing = 1.6f,
+        SwingFrom = 3;
+
+    /// <summary>They swing about three times a second, and no longer than half a second.</summary>
+    const float Stiffness = 380,
+        Friction = 11,
+        Slightest = .02f;
+
+    /// <summary>In a light wind the neighbours sway. So slow a motion needs twenty pictures a second.</summary>
+    const float Sway = .4f,
+        SwayTime = 5;
+    const int SwayFrames = 3;
+
+    float _place = float.NaN,
+        _swing,
+        _speed;
+    Art.Vista _vista;
+
+    public PooledScrollRectGridController Photos { get; set; } = null!;
+
+    protected override void OnLateUpdate()
+    {
+        float place = -Photos.Scroll.Content.AnchoredPosition.X / LineShape.PageWidth,
+            pace = float.IsNaN(_place) ? 0 : (place - _place) * Time.FrameRate;
+        var vista = Art.Vista.For(App.Current.Screen.Width, Screen.Height);
+        Swing(pace);
+        bool isStill = place == _place && vista == _vista && _swing == 0 && _speed == 0;
+        (_place, _vista) = (place, vista);
+        if (isStill && Time.Frame % SwayFrames != 0)
+            return;
+        float wind = Sway * MathF.Sin((float)(Time.Now % SwayTime) / SwayTime * MathF.Tau);
+        foreach (var cell in Photos.ActiveElements)
+            if (cell is PreviewHomePhotoPooledView { Facade: var photo })
+            {
+                float way = photo.Iter - place;
+                photo.Hanger.Hang(vista, way, _swing + wind * Math.Clamp(way, -1, 1));
+            }
+    }
+
+    void Swing(float pace)
+    {
+        float target = MostSwing * Math.Clamp(pace / SwingFrom, -1, 1),
+            seconds = App.Current.Clock.RealDelta;
+        _speed += ((target - _swing) * Stiffness - _speed * Friction) * seconds;
+        _swing += _speed * seconds;
+        if (pace == 0 && MathF.Abs(_swing) < Slightest && MathF.Abs(_speed) < 1)
+            _swing = _speed = 0;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+using Code.Core;
+using Code.Data;
+using Code.Logic;
+using Code.Main.RemoteContent;
+using Code.Services.Addressables;
+using Code.Services.Localization;
+using Code.Services.RemoteLoaderService;
+using Code.UI.PooledScroll;
+
+namespace Code.Airplane;
+
+/// <summary>Shows a place of the journey on a photo of the carousel.</summary>
+public sealed class PreviewHomePhotoPooledView : PooledView
+{
+    CoreConfig _config = null!;
+    ILevelPack _pack = null!;
+    ILevelMode _mode = null!;
+    ICompleteReader _reader = null!;
+    IProgress _progress = null!;
+    ILocalization _texts = null!;
+    IAssetsProvider _assets = null!;
+    IProvisionOpHandle? _preview;
+
+    public LevelHomePhotoFacade Facade { get; set; } = null!;
+
+    public void Construct(
+        CoreConfig config,
+        ILevelPack pack,
+        ILevelMode mode,
+        ICompleteReader reader,
+        IProgress progress,
+        ILocalization texts,
+        IAssetsProvider assets,
+        PlayHomePhoto play
+    )
+    {
+        (_config, _pack, _mode, _reader) = (config, pack, mode, reader);
+        (_progress, _texts, _assets) = (progress, texts, assets);
+        _texts.OnChangeLanguage += SetWords;
+        Facade.ClickObserver.Click += () => play.Touch(Facade.Iter);
+    }
+
+    public override void SetData(PooledData data)
+    {
+        base.SetData(data);
+        var (iter, level) = (Page.Index, Page.Level);
+        Facade.Iter = iter;
+        SetWords();
+        bool isComplete = _reader.IsCompleted(iter);
+        Facade.SetReached(_reader.IsUnlocked(iter));
+        Facade.SetMode(_mode.Get(level.ID), isComplete);
+        SetProgress(iter, level, isComplete);
+        LoadPreview(level);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _texts?.OnChangeLanguage -= SetWords;
+        _preview?.Dispose();
+    }
+
+    PreviewPooledData Page => (PreviewPooledData)Data!;
+
+    void SetWords()
+    {
+        if (Data == null)
+            return;
+        var level = Page.Level;
+        Facade.LevelLabel.Text = _texts.GetLocalizedString(level.DisplayedName) ?? "";
+        Facade.SetCountry(level.CountryCode, _texts.GetLocalizedString(level.GetCountryName()));
+        if (Page.Index > 0)
+            Facade.Condition.Text = string.Format(
+                CultureInfo.InvariantCulture,
+                _texts.GetLocalizedString("ui_finish_before") ?? "{0}",
+                _texts.GetLocalizedString(_config.GetLevel(Page.Index - 1).DisplayedName)
+            );
+    }
+
+    /// <summary>The words count what this player has to find; the bar is full when the place is finished.</summary>
+    void SetProgress(int iter, LevelDescriptor level, bool isComplete)
+    {
+        int found = isComplete ? level.ItemsCount : _progress.GetData(level.ID).FindItem.Count,
+            most = _pack.GetPack(iter) is var pack ? pack.PackCount * pack.PackSize : 0;
+        Facade.Progress.Value = found / (float)level.ItemsCount;
+        Facade.Progress.Label!.Text = $"{Math.Min(found, most)}/{Math.Min(level.ItemsCount, most)}";
+    }
+
+    void LoadPreview(LevelDescriptor level)
+    {
+        _preview?.Dispose();
+        Facade.Photo.Picture.Enabled = false;
+        _preview = _assets
+            .LoadLevelPreview(level)
+            .WithDownloadPriority(RequestPriority.High)
+            .WithSuccessCallback(picture =>
+            {
+                Facade.Photo.Picture.Sprite = picture;
+                Facade.Photo.Picture.Enabled = true;
+            })
+            .Provide();
+    }
+}

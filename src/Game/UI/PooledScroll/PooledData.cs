@@ -1,0 +1,4 @@
+namespace Code.UI.PooledScroll;
+
+/// <summary>One item of a long list.</summary>
+public abstract class PooledData;
