@@ -177,7 +177,11 @@ sealed class HudStage
         return camera;
     }
 
-    static void Nothing(SceneObject root) => root.Rect.Stretch();
+    static void Nothing(SceneObject root)
+    {
+        root.Rect.Stretch();
+        root.Add<Note>();
+    }
 
     void Count(IPickableItem item)
     {
@@ -236,6 +240,14 @@ sealed class HudStage
 
     HintType IAvailableHintTracker.GetAvailableHints() => SoldHints;
 
+    /// <summary>Knows with what a window was opened.</summary>
+    public sealed class Note : Component
+    {
+        public Container Container { get; private set; } = null!;
+
+        void Construct(Container container) => Container = container;
+    }
+
     /// <summary>What the installers of a level bind besides its interface.</summary>
     sealed class LevelInstaller(HudStage stage) : InstallerBase
     {
@@ -249,6 +261,10 @@ sealed class HudStage
             Container.BindInstance(new CameraMover.Settings());
             Container.BindInstance(new CoreInputSettings());
             Container.Install<GameUIData>();
+            Container.BindInterfacesAndSelf<CompassHint>().AsSingle();
+            Container.BindInterfacesAndSelf<MagnetHint>().AsSingle();
+            Container.BindInterfacesAndSelf<FocusHint>().AsSingle();
+            Container.BindInterfacesAndSelf<Hint>().AsSingle();
             Container.BindInterfaces<ItemPickAnimator>().AsSingle();
         }
     }

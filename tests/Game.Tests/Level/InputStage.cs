@@ -181,7 +181,7 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         public event Action<IPickableItem>? Pick;
 
         public UniqueId UniqueId => throw new NotSupportedException();
-        public ClipPlayer Shine => throw new NotSupportedException();
+        public ClipPlayer Shine => field ??= Object.Add<ClipPlayer>();
         public SpriteRenderer Icon => field ??= Object.Add<SpriteRenderer>();
         public string Type { get; set; } = "";
 

@@ -20,11 +20,11 @@ public sealed class HintButtonFacade : Component
         {
             facade.Look = look;
             facade.Clock = look.Face.Object.Group("Clock", place);
-            var button = new Art.RoundButton { Icon = icon };
-            facade.Clock.Image(button, place).State = ArtState.Disabled;
-            facade.Progress = facade.Clock.Image(button, place);
+            facade.Clock.Transform.MoveToBack();
+            facade.Clock.Image(new Art.RoundButton(), place).State = ArtState.Disabled;
+            facade.Progress = facade.Clock.Image(new Art.RoundButton { Colour = Art.Palette.Sun }, place);
             facade.Progress.FillWay = FillWay.Clock;
-            facade.Timer = facade.Clock.Label(Words.Plain(""), place.MidX, place.MidY, 44, Art.Role.OutlineMedium, room: place.Width);
+            facade.Timer = facade.Clock.Label(Words.Plain(""), place.MidX, place.MidY - 6, 48, room: place.Width * .8f);
             facade.Clock.IsActive = false;
         });
     }

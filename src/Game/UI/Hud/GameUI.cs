@@ -13,7 +13,6 @@ namespace Code.UI;
 /// </summary>
 public class GameUI : Component, IInitializable, IDisposable
 {
-    /// <summary>All of it, for those who want the picture alone.</summary>
     public CanvasGroup Group = null!;
 
     public Button Close = null!,
@@ -62,6 +61,19 @@ public class GameUI : Component, IInitializable, IDisposable
         _localization.OnChangeLanguage -= ShowName;
     }
 
+    /// <summary>Leaves the picture alone.</summary>
+    public void Hide(float seconds)
+    {
+        Group.TakesHits = false;
+        Group.FadeTo(0, seconds);
+    }
+
+    public void Show(float seconds)
+    {
+        Group.TakesHits = true;
+        Group.FadeTo(1, seconds);
+    }
+
     /// <summary>Lets the buttons hear again.</summary>
     public void Setup()
     {
@@ -85,5 +97,5 @@ public class GameUI : Component, IInitializable, IDisposable
 
     void OpenSettings() => _windowFactory.CreateWindow(Window.Settings, false);
 
-    void ShowName() => LevelName.Text = _config.GetName();
+    void ShowName() => _localization.Write(LevelName, _config.GetName());
 }

@@ -9,6 +9,9 @@ public sealed class GameUIData : InstallerBase
     public ScrollBar.Settings ScrollBar { get; init; } = new();
     public InfoPanel.Settings InfoPanel { get; init; } = new();
     public ItemPickAnimator.Settings ItemPickAnimator { get; init; } = new();
+    public FocusHint.Settings Hint { get; init; } = new();
+    public MagnetHint.Settings MagnetHint { get; init; } = new();
+    public CompassHint.Settings CompassHint { get; init; } = new();
     public BottomBar.Settings BottomBar { get; init; } = new();
     public TopBar.Settings TopBar { get; init; } = new();
 
@@ -17,6 +20,9 @@ public sealed class GameUIData : InstallerBase
         Bind(ScrollBar);
         Bind(InfoPanel);
         Bind(ItemPickAnimator);
+        Bind(Hint);
+        Bind(MagnetHint);
+        Bind(CompassHint);
         Bind(BottomBar);
         Bind(TopBar);
     }

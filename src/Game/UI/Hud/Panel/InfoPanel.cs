@@ -23,7 +23,11 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
 
     public void Tick()
     {
-        if (_panels.Count == 0 || !IsPressed())
+        if (_panels.Count == 0)
+            return;
+        foreach (var panel in _panels)
+            Fit(panel);
+        if (!IsPressed())
             return;
         foreach (var panel in _panels)
             panel.Group.FadeTo(0, settings.FadeDuration).Then(panel.Object.Destroy);
@@ -41,12 +45,14 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
         return false;
     }
 
+    /// <summary>It is measured in units of the screen, so that it has the same size at every zoom.</summary>
+    void Fit(InfoPanelFacade panel) => panel.Transform.LocalScale = new(2 * camera.OrthographicSize / camera.ScreenHeight);
+
     void PickItem(IPickableItem item)
     {
         var place = item.Icon.Bounds.Centre with { Z = 0 };
         var panel = settings.Template.Create(place, Quaternion.Identity).Get<InfoPanelFacade>()!;
-        // Measured in units of the screen, so that it has its size at every zoom.
-        panel.Transform.LocalScale = new(2 * camera.OrthographicSize / camera.ScreenHeight);
+        Fit(panel);
         var onScreen = camera.WorldToScreen(place);
         panel.Place(new(onScreen.X, onScreen.Y));
         panel.Show(FindPanelPreviewImage(item), items.Instance[item.Type]);

@@ -1,0 +1,118 @@
+using Code.Core;
+using Code.Data;
+using Code.Services.LateInitializeService;
+using Code.Shop;
+using Code.UI;
+using Code.UI.Windows;
+using Mirvane.Foundation;
+
+namespace Code.Logic;
+
+/// <summary>
+/// Offers the hints of a level on their buttons. One works at a time, each use takes one from the player's stock, and an empty stock
+/// leads to the shop. A hint is offered if the level has it and the shop sells it.
+/// </summary>
+public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEditor, IHintTrigger, IDisposable
+{
+    const string Placement = "min_store";
+
+    readonly GameUI _gameUI;
+    readonly ILevel _level;
+    readonly IConsumables _stock;
+    readonly IWindowFactory _windowFactory;
+    readonly Dictionary<HintType, Offer> _offers = [];
+    readonly Dictionary<HintType, int> _usages = [];
+
+    public Hint(
+        GameUI gameUI,
+        ILevel level,
+        IConsumables stock,
+        IWindowFactory windowFactory,
+        IAvailableHintTracker shop,
+        IFocusHint? magnifier,
+        IMagnetHint? magnet,
+        CompassHint? compass,
+        ITimerHint? timer
+    )
+    {
+        (_gameUI, _level, _stock, _windowFactory) = (gameUI, level, stock, windowFactory);
+        var sold = shop.GetAvailableHints();
+        Add(HintType.Magnifier, magnifier, gameUI.Hint, UseMagnifier);
+        Add(HintType.Magnet, magnet, gameUI.MagnetHint, UseMagnet);
+        Add(HintType.Compass, compass, gameUI.CompassHint, UseCompass);
+        Add(HintType.Timer, timer, gameUI.TimerHint, UseTimer);
+
+        void Add(HintType type, IHint? hint, Button? button, Action use)
+        {
+            if (hint != null && sold.HasFlag(type))
+                _offers[type] = new(hint, button, use);
+        }
+    }
+
+    public event Action<HintType, HintPrice>? Use;
+
+    public void LateInitialize()
+    {
+        Show(HintType.Magnifier, _gameUI.Hint);
+        Show(HintType.Magnet, _gameUI.MagnetHint);
+        Show(HintType.Compass, _gameUI.CompassHint);
+        Show(HintType.Timer, _gameUI.TimerHint);
+
+        void Show(HintType type, Button? button)
+        {
+            if (_offers.ContainsKey(type))
+                StartObserve(type);
+            else if (button != null)
+                button.Object.IsActive = false;
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var type in _offers.Keys)
+            StopObserve(type);
+    }
+
+    public int GetUsage(HintType type) => _usages.GetValueOrDefault(type);
+
+    public bool IsAllHintDisable() => _offers.Values.All(static offer => !offer.Hint.IsActive);
+
+    public void StartObserve(HintType type)
+    {
+        StopObserve(type);
+        if (_offers.GetValueOrDefault(type) is { Button: { } button, Use: var use })
+            button.Clicked += use;
+    }
+
+    public void StopObserve(HintType type)
+    {
+        if (_offers.GetValueOrDefault(type) is { Button: { } button, Use: var use })
+            button.Clicked -= use;
+    }
+
+    public void UseMagnifier() => UseHint(HintType.Magnifier);
+
+    public void UseMagnet() => UseHint(HintType.Magnet);
+
+    public void UseCompass() => UseHint(HintType.Compass);
+
+    public void UseTimer() => UseHint(HintType.Timer);
+
+    void UseHint(HintType type)
+    {
+        // One that is not offered would take the player's hint for nothing.
+        if (!_offers.TryGetValue(type, out var offer) || !IsAllHintDisable() || _level.GetHiddenItems().Count == 0)
+            return;
+        if (!_stock.TryConsumeHint(type, out var price))
+        {
+            _windowFactory.CreateWindow(Window.Shop, true, new ShopPopupContext(OfferType.Item, Placement, type.ToOffer()));
+            return;
+        }
+        offer.Hint.Use();
+        _usages[type] = GetUsage(type) + 1;
+        AppHost.Analytics.AddUserProperty($"hint_{type.ToAnalyticsString()}", 1);
+        Use?.Invoke(type, price);
+    }
+
+    sealed record Offer(IHint Hint, Button? Button, Action Use);
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Code.Core;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+public sealed class MagnifierTests : IDisposable
+{
+    readonly HudStage _stage = new();
+
+    Camera Camera => _stage.Cameras.GameplayCamera;
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void It_brings_the_nearest_item_into_the_ring_and_lets_nothing_else_be_found()
+    {
+        var far = _stage.AddThing("dog", new(-1, 5));
+        var near = _stage.AddThing("cat", new(4, 1));
+        _stage.Play();
+        float size = Camera.OrthographicSize;
+        _stage.Get<IFocusHint>().Use();
+        _stage.Host.Run(60);
+        Assert.Equal(["lives rest"], _stage.Asked);
+        Assert.Equal(0, _stage.Hud.GameUI.Group.Alpha);
+        Assert.Equal(3.6f, Camera.OrthographicSize, .001f);
+        var place = _stage.OnScreen(near);
+        Assert.Equal(new Vector2(540, 1114), Vector2.Round(place));
+
+        // Neither the dusk nor the other item nor the camera answers.
+        far.PickTrigger();
+        _stage.Host.Tap(_stage.OnScreen(far));
+        _stage.Host.Drag(place - new Vector2(0, 600), place);
+        _stage.Host.Run(10);
+        Assert.Equal(2, _stage.Hidden.Count);
+        Assert.Equal(place, _stage.OnScreen(near));
+
+        _stage.Host.Tap(place + new Vector2(120, 100));
+        Assert.Equal([far], _stage.Hidden);
+        Assert.Equal(["lives rest", "lives run"], _stage.Asked);
+        _stage.Host.Run(60);
+        Assert.Equal(size, Camera.OrthographicSize, .001f);
+        Assert.Equal(1, _stage.Hud.GameUI.Group.Alpha);
+        _stage.Host.Tap(_stage.OnScreen(far));
+        Assert.Empty(_stage.Hidden);
+    }
+
+    [Fact]
+    public void Used_again_on_the_way_back_it_still_returns_to_the_first_view()
+    {
+        var things = new[] { _stage.AddThing("cat", new(1, 0)), _stage.AddThing("cat", new(3, 0)) };
+        _stage.Play();
+        float size = Camera.OrthographicSize;
+        foreach (var thing in things)
+        {
+            _stage.Get<IFocusHint>().Use();
+            _stage.Host.Run(50);
+            thing.PickTrigger();
+            _stage.Host.Run(10);
+        }
+        Assert.Empty(_stage.Hidden);
+        Assert.True(Camera.OrthographicSize < size - .1f);
+        _stage.Host.Run(60);
+        Assert.Equal(size, Camera.OrthographicSize, .001f);
+        _stage.Get<IFocusHint>().Use();
+        Assert.False(_stage.Get<IFocusHint>().IsActive);
+    }
+}
