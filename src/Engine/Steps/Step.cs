@@ -59,15 +59,22 @@ public static class Step
     }
 
     /// <summary>Lets a task run on its own: a cancellation ends it quietly, any other error is logged once.</summary>
-    public static async void Forget(this Task task)
+    public static void Forget(this Task task)
     {
-        try
+        if (!task.IsCompletedSuccessfully)
+            _ = Watch(task);
+
+        // Not "async void": a test would wait for its end, which may lie in a frame that never comes.
+        static async Task Watch(Task task)
         {
-            await task;
-        }
-        catch (Exception error)
-        {
-            Log.Unhandled(error);
+            try
+            {
+                await task;
+            }
+            catch (Exception error)
+            {
+                Log.Unhandled(error);
+            }
         }
     }
 
