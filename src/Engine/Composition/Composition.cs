@@ -3,8 +3,8 @@ namespace Roamly.Engine;
 /// <summary>What the containers of an app have in common.</summary>
 public sealed class Composition
 {
-    /// <summary>The container of the whole run, once there is one.</summary>
-    public Container? Project { get; internal set; }
+    /// <summary>The context of the whole run, once there is one.</summary>
+    public ProjectContext? Project { get; internal set; }
 
     /// <summary>Under which containers those of new scenes are built. The list itself is kept: later additions count.</summary>
     public IReadOnlyList<Container>? SceneParents { get; set; }
@@ -12,7 +12,7 @@ public sealed class Composition
     /// <summary>Called with the container of each new scene, after its installers and before anything in it is initialized.</summary>
     public event Action<Container>? SceneInstalled;
 
-    internal IEnumerable<Container> ParentsOfScenes => SceneParents ?? (Project == null ? [] : [Project]);
+    internal IEnumerable<Container> ParentsOfScenes => SceneParents ?? (Project == null ? [] : [Project.Container]);
 
     internal void TellSceneInstalled(Container container) => SceneInstalled?.Invoke(container);
 }

@@ -8,7 +8,7 @@ public sealed class ProjectContext : Context
         World.Scenes.Keep(Object);
         var inside = new List<TemplateContext>();
         Build([], null, null, inside);
-        App.Current.Composition.Project = Container;
+        App.Current.Composition.Project = this;
         Start();
         inside.ForEach(static context => context.Start());
     }

@@ -61,21 +61,13 @@ public static class Step
     /// <summary>Lets a task run on its own: a cancellation ends it quietly, any other error is logged once.</summary>
     public static void Forget(this Task task)
     {
-        if (!task.IsCompletedSuccessfully)
-            _ = Watch(task);
-
-        // Not "async void": a test would wait for its end, which may lie in a frame that never comes.
-        static async Task Watch(Task task)
-        {
-            try
-            {
-                await task;
-            }
-            catch (Exception error)
-            {
-                Log.Unhandled(error);
-            }
-        }
+        // Not by an async void method: a test waits for the end of each of those, and no frame may follow that would bring it.
+        task.ContinueWith(
+            static task => Log.Unhandled(task.Exception!.InnerException!),
+            CancellationToken.None,
+            TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously,
+            TaskScheduler.Default
+        );
     }
 
     static async Task Pass(Func<double> clock, int milliseconds, CancellationToken token)

@@ -1,0 +1,26 @@
+using Code.Data;
+using Code.Logic;
+using Code.Services.Addressables;
+
+namespace Code.Challenges;
+
+/// <summary>One challenge level, as authored.</summary>
+public sealed record ChallengeLevelDescriptor : ILevelDescriptor
+{
+    /// <summary>Names this level; order lists use it.</summary>
+    public string UID = "";
+
+    /// <summary>Names a family of similar levels, which share their progress.</summary>
+    public string ID = "";
+
+    public ContentReference? Preview,
+        Level;
+
+    public int ItemsCount;
+    public Difficulty Difficulty;
+
+    public string GetUID() => UID;
+
+    public IEnumerable<ContentReference> GetContentReferences(LevelQuality quality) =>
+        new[] { Level, Preview }.Where(reference => !reference.IsNullOrEmpty())!;
+}

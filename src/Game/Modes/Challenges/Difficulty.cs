@@ -1,0 +1,9 @@
+namespace Code.Challenges;
+
+public enum Difficulty
+{
+    None,
+    Easy,
+    Medium,
+    Hard,
+}
