@@ -63,6 +63,7 @@ public sealed class InitializerTests : IDisposable
 
     Initializer Open(params (string Name, int Frames)[] participants)
     {
+        _host.Run();
         var scene = _container.CreateChild();
         foreach (var (name, frames) in participants)
             scene.BindInterfaces<Participant>().AsCached().WithArguments(name, frames);

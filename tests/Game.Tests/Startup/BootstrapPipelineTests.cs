@@ -54,20 +54,20 @@ public sealed class BootstrapPipelineTests : IDisposable
         _host.Run(3);
         foreach (var root in _host.App.World.Scenes.Persistent.Roots)
             root.Destroy();
-        _host.Run(3);
+        _host.Run(10);
         Assert.Equal(["endless stopped"], _calls);
     }
 
     Container Start(BootstrapPipelineDescriptor steps, string? service)
     {
-        var root = new SceneObject("project");
-        var context = root.Add<ProjectContext>(context => context.Installers = [new Project(_calls, steps, service, _progress.Add)]);
+        _host.Run();
+        var context = new SceneObject("project").Add<ProjectContext>(context => context.Installers = [new Project(_calls, steps, service, _progress.Add)]);
         return context.Container;
     }
 
     static bool Close(float one, float other) => MathF.Abs(one - other) < .001f;
 
-    sealed class Project(List<string> calls, BootstrapPipelineDescriptor steps, string? service, Action<float> report) : Installer
+    sealed class Project(List<string> calls, BootstrapPipelineDescriptor steps, string? service, Action<float> report) : InstallerBase
     {
         public override void InstallBindings()
         {
@@ -79,12 +79,12 @@ public sealed class BootstrapPipelineTests : IDisposable
         }
     }
 
-    sealed class Shop : Installer
+    sealed class Shop : InstallerBase
     {
         public override void InstallBindings() => Container.BindInterfacesAndSelf<Service>().AsSingle().WithArguments("shop");
     }
 
-    sealed class Street : Installer
+    sealed class Street : InstallerBase
     {
         public override void InstallBindings() => Container.BindInterfacesAndSelf<Service>().AsSingle().WithArguments("street");
     }

@@ -16,5 +16,5 @@ public sealed class BootstrapPipelineDescriptor
 
     /// <summary>A step that installs services and waits until they are ready.</summary>
     public BootstrapPipelineDescriptor AddInstallerStep<TInstaller>()
-        where TInstaller : Installer => AddStep<InstallerBootstrapStep<TInstaller>>();
+        where TInstaller : InstallerBase => AddStep<InstallerBootstrapStep<TInstaller>>();
 }

@@ -4,7 +4,7 @@ namespace Code.Bootstrap;
 
 /// <summary>Installs services for the rest of the run and leads them through their start.</summary>
 public sealed class InstallerBootstrapStep<TInstaller> : IBootstrapStep
-    where TInstaller : Installer
+    where TInstaller : InstallerBase
 {
     public bool CreateSubcontainer => true;
 
