@@ -27,9 +27,6 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Runs this many frames of a sixtieth of a second.</summary>
     public void Run(int frames = 1)
     {
-        // The test runner puts a context of its own around the app's, and after the test it waits for all that was posted there.
-        // Without this, a test that ends between two steps of an asynchronous method would never end.
-        SynchronizationContext.SetSynchronizationContext(App.Queue);
         for (int i = 0; i < frames; i++)
             App.Frame(1.0 / Time.FrameRate);
     }

@@ -47,7 +47,7 @@ public sealed class StepTests : IDisposable
     }
 
     [Fact]
-    public async Task The_first_failure_ends_a_common_wait()
+    public void The_first_failure_ends_a_common_wait()
     {
         async Task Fail()
         {
@@ -59,7 +59,7 @@ public sealed class StepTests : IDisposable
         var all = Step.All(others, Fail());
         _host.Run();
         Assert.False(others.IsCompleted);
-        await Assert.ThrowsAsync<InvalidOperationException>(() => all);
+        Assert.Throws<InvalidOperationException>(() => all.GetAwaiter().GetResult());
         stop.Cancel();
         _host.Run();
         Assert.True(others.IsCanceled);

@@ -48,13 +48,13 @@ public sealed class AppHostTests : IDisposable
     }
 
     [Fact]
-    public async Task Initializing_configures_first_and_a_failed_start_can_be_repeated()
+    public void Initializing_configures_first_and_a_failed_start_can_be_repeated()
     {
         AppHost.Initializer = new InitializationPipeline(new Failing());
-        await Assert.ThrowsAsync<NotSupportedException>(() => AppHost.InitializeAsync());
+        Assert.Throws<NotSupportedException>(() => AppHost.InitializeAsync().GetAwaiter().GetResult());
         Assert.Equal(AppHostState.Configured, AppHost.State);
 
-        await AppHost.InitializeAsync();
+        AppHost.InitializeAsync().Wait();
         Assert.Equal(AppHostState.Initialized, AppHost.State);
     }
 

@@ -85,7 +85,7 @@ public sealed class WindowFactoryTests : IDisposable
     }
 
     [Fact]
-    public async Task An_element_is_tracked_until_it_is_released()
+    public void An_element_is_tracked_until_it_is_released()
     {
         var tracker = new ElementFactoryWithTracker(new ElementFactory(_scene, _content));
         int open = 0;
@@ -93,7 +93,7 @@ public sealed class WindowFactoryTests : IDisposable
         tracker.CloseWindow += () => open--;
         var load = tracker.InstantiateAsync<Box>(_scene, new("windows/box"), _windows.GetRoot(), true, default, "plums");
         _host.RunUntil(() => load.IsCompleted);
-        Assert.Equal(("plums", 1), ((await load).Words, open));
+        Assert.Equal(("plums", 1), (load.Result.Words, open));
         var element = _windows.GetRoot().Find("box")!.Object;
         tracker.ReleaseAsset(element);
         tracker.ReleaseAsset(element);
