@@ -38,6 +38,8 @@ sealed unsafe class CardSurface : WindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        // 1: the driver tells us when it had to start anew.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, 1);
     }
 
     /// <summary>Null where there is no OpenGL, or one that Skia cannot use.</summary>
@@ -94,7 +96,9 @@ sealed unsafe class CardSurface : WindowSurface
         _gpu = _interface == null ? null : GRContext.CreateGl(_interface);
         if (_gpu == null)
             return false;
-        _resetStatus = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetGraphicsResetStatus"u8);
+        // Some systems give an address for every name, so ask first.
+        if (SDL_GL_ExtensionSupported("GL_KHR_robustness"u8))
+            _resetStatus = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetGraphicsResetStatus"u8);
         int interval = 0;
         _waits = SDL_GL_SetSwapInterval(1) && SDL_GL_GetSwapInterval(&interval) && interval != 0;
         var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);

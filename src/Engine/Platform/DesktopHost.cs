@@ -18,7 +18,8 @@ public sealed unsafe class DesktopHost : IDisposable
     readonly DeviceReader _devices;
     readonly SoundCard _sound;
     readonly Pace _pace = new();
-    bool _awake;
+    bool _awake,
+        _stepping;
 
     DesktopHost(DesktopGame game, string folder, string[] arguments)
     {
@@ -122,7 +123,9 @@ public sealed unsafe class DesktopHost : IDisposable
         StayAwake(App.Computer.StaysAwake);
         _sound.IsPaused = _window.IsMinimized;
         long start = Stopwatch.GetTimestamp();
+        _stepping = true;
         App.Frame(_pace.Next(), _window.IsMinimized ? null : _window.Surface);
+        _stepping = false;
         App.Clock.Busy = Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
@@ -187,7 +190,8 @@ public sealed unsafe class DesktopHost : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool WhileResizing(nint _, SDL_Event* report)
     {
-        if (report->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || report->window.data1 != 1 || _current is not { } host)
+        bool held = report->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && report->window.data1 == 1;
+        if (!held || _current is not { _stepping: false } host)
             return true;
         try
         {
