@@ -10,8 +10,6 @@ namespace Code.Data.Tests;
 /// <summary>The player's data over a journey of levels, as the start of the game puts it together.</summary>
 sealed class Journey : IDisposable, ILocalization
 {
-    readonly HeadlessHost _host = new();
-
     public Journey(string levels)
     {
         AppHost.InitializeAsync();
@@ -25,11 +23,12 @@ sealed class Journey : IDisposable, ILocalization
         remove { }
     }
 
+    public HeadlessHost Host { get; } = new();
     public Prefs Prefs { get; }
     public CoreConfig Config { get; private set; } = null!;
     public Progress Progress { get; private set; } = null!;
     public string Order => string.Join(' ', Config.Progression.Select(level => level.UID));
-    public Store Store => _host.App.Store;
+    public Store Store => Host.App.Store;
 
     /// <summary>Starts the game anew, with these levels (separated by blanks) in the configured order.</summary>
     /// <param name="known">All levels that there are; without it just these.</param>
@@ -58,5 +57,5 @@ sealed class Journey : IDisposable, ILocalization
 
     string ILocalization.GetLocalizedString(string id) => id.ToUpperInvariant();
 
-    public void Dispose() => _host.Dispose();
+    public void Dispose() => Host.Dispose();
 }

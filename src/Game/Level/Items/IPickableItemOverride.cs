@@ -1,0 +1,7 @@
+namespace Code.Core;
+
+/// <summary>Stands in for another item.</summary>
+public interface IPickableItemOverride
+{
+    IPickableItem OverriddenItem { get; }
+}

@@ -1,0 +1,68 @@
+using Code.Core;
+using Code.Core.Generation;
+using Code.Data;
+using Roamly.Game.Content.Files;
+
+namespace Code.Logic;
+
+/// <summary>Builds the objects of one level. Items stand at the middle of what is seen of them: flights and hints look there.</summary>
+sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelCollectionData collection)
+{
+    /// <summary>Pixels of paper around the picture.</summary>
+    const float Margin = 40;
+
+    public static Box On(PixelRect area) => new(area.X, area.Y, area.Width, area.Height);
+
+    public void Build(SceneObject root)
+    {
+        var level = root.Add<Level>();
+        level.Collection = collection;
+        level.Bounds = new(Middle(file.Bounds), Size(file.Bounds) / 2);
+        level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = new(picture))];
+        level.UpdateBounds();
+        Frame(root.Transform);
+        level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
+        level.Points = [.. file.Points.Select(point => Point(point, root.Transform))];
+    }
+
+    /// <summary>The paper on which the picture is printed. It shows where bars cover an edge of the picture that is drawn out below them.</summary>
+    void Frame(Transform parent)
+    {
+        var sheet = new SceneObject("paper", parent, rectangle: true);
+        sheet.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, -1));
+        sheet.Rect.Size = new(file.Size.X + 2 * Margin, file.Size.Y + 2 * Margin);
+        sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
+        sheet.Add<Image>(static image => image.Art = new Drawn(Art.Panel.Card));
+    }
+
+    PickableItem Item(LevelItem entry, Transform parent)
+    {
+        var (foot, (area, pivot)) = (entry.Foot, entry.Sprite);
+        var item = PickableItem.Template.Create(parent).Get<PickableItem>()!;
+        item.Object.Name = entry.Kind;
+        item.Transform.Position = Middle(area with { X = foot.X - pivot.X, Y = foot.Y - pivot.Y });
+        (item.Item, item.Id.Id) = (entry.Kind, entry.Id);
+        (item.Sprite.Sprite, item.Sprite.SortingOrder) = (Part(area), entry.Order);
+        item.Collider.Transform.Position = Middle(entry.Box);
+        item.Collider.Size = Size(entry.Box) with { Z = 1 };
+        if (Scenery(entry.Cover) is { } cover)
+            item.Cover(cover);
+        return item;
+    }
+
+    SpawnPoint Point(LevelPoint entry, Transform parent) =>
+        new SceneObject("point", parent).Add<SpawnPoint>(point =>
+        {
+            point.Transform.Position = new(file.InWorld(entry.Foot.X, entry.Foot.Y), 0);
+            (point.SortingOrder, point.Light, point.Cover) = (entry.Order, Colour.Hex(entry.Light), Scenery(entry.Cover));
+        });
+
+    SpawnPoint.Scenery? Scenery(CoverPart? cover) =>
+        cover is (var area, var corner) ? new(Part(area), Middle(area with { X = corner.X, Y = corner.Y })) : null;
+
+    Sprite Part(PixelRect area) => new(atlas, On(area), LevelFile.PixelsPerUnit);
+
+    Vector3 Middle(PixelRect area) => new(file.InWorld(area.X + area.Width / 2f, area.Y + area.Height / 2f), 0);
+
+    static Vector3 Size(PixelRect area) => new Vector3(area.Width, area.Height, 0) / LevelFile.PixelsPerUnit;
+}

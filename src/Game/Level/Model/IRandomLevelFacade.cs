@@ -1,0 +1,9 @@
+using Code.Core.Generation;
+
+namespace Code.Logic;
+
+/// <summary>The places of a level where things can be put by chance.</summary>
+public interface IRandomLevelFacade
+{
+    IReadOnlyList<SpawnPoint> GetSpawnPoints();
+}

@@ -1,0 +1,36 @@
+using Code.Core;
+using Code.Core.Generation;
+using Code.Data;
+
+namespace Code.Logic;
+
+/// <summary>The root of a level: its picture and all that stands in it.</summary>
+public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
+{
+    public SpriteRenderer[] Backgrounds = [];
+    public List<PickableItem> Items = [];
+    public List<SpawnPoint> Points = [];
+    public LevelCollectionData Collection = new();
+
+    /// <summary>Drawings of some items that are harder to find.</summary>
+    public List<PickableItemOverride> ItemsOverrides = [];
+
+    /// <summary>What the camera may show. It grows to hold the backgrounds.</summary>
+    public Bounds Bounds;
+
+    public Transform GetTransform() => Transform;
+
+    public IReadOnlyList<IPickableItem> GetItems() => Items;
+
+    public Bounds GetBounds() => Bounds;
+
+    public LevelCollectionData GetCollection() => Collection;
+
+    public IReadOnlyList<SpawnPoint> GetSpawnPoints() => Points;
+
+    public void UpdateBounds()
+    {
+        foreach (var background in Backgrounds)
+            Bounds.Enclose(background.Bounds);
+    }
+}

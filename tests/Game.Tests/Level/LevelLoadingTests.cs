@@ -1,0 +1,162 @@
+using Code.Core;
+using Code.Core.Generation;
+using Code.Data;
+using Code.Data.Tests;
+using Code.Logic;
+using Code.Services.Addressables;
+using Mirvane.PelloqSDK;
+using Roamly.Engine;
+using ItemPlace = Code.Data.Path.RemoteConfig.ItemPlace;
+
+namespace Code.Tests;
+
+public sealed class LevelLoadingTests : IDisposable
+{
+    /// <summary>Three apples, three bells and three clocks, with a bell that is harder to find, and room for others.</summary>
+    static readonly Template Shelf = new(
+        "test/shelf",
+        root =>
+        {
+            var level = root.Add<Level>();
+            foreach (string kind in (string[])["clock", "apple", "bell"])
+                for (int i = 0; i < 3; i++)
+                    level.Items.Add(Thing(root, kind, i));
+            var harder = PickableItemOverride.Template.Create(root.Transform).Get<PickableItemOverride>()!;
+            harder.OverriddenItem = level.Items.Find(item => item.Id.Id == "bell_1")!;
+            harder.Object.IsActive = false;
+            level.ItemsOverrides.Add(harder);
+            for (int i = 0; i < 9; i++)
+                level.Points.Add(Point(root, i));
+            level.Collection.Game = new() { ["apple"] = Dot(), ["bell"] = Dot() };
+        }
+    );
+
+    readonly Journey _journey = new("shelf other") { PackLimit = """[{"PackCount":2,"PackSize":2}]""" };
+    readonly AddressablesService _content = new();
+    LevelCoreLoader _loader = null!;
+
+    public LevelLoadingTests()
+    {
+        App.Current.Content.Add(Shelf);
+        _journey.Start("shelf other");
+        _journey.Config.SetLevel(0);
+        var ready = _content.InitializeAsync(default, null);
+        _journey.Host.RunUntil(() => ready.IsCompletedSuccessfully);
+    }
+
+    string All => string.Join(' ', _loader.GetAllItem().Select(item => item!.UniqueId.Id));
+    string Hidden => string.Join(' ', _loader.GetHiddenItems().Select(item => item.UniqueId.Id));
+
+    /// <summary>What stands in the picture.</summary>
+    string Seen =>
+        string.Join(' ', _loader.GetInstance().GetTransform().Object.GetAllBelow<PickableItem>(false).Select(item => item.UniqueId.Id).Order());
+
+    public void Dispose() => _journey.Dispose();
+
+    static PickableItem Thing(SceneObject root, string kind, int number)
+    {
+        var item = PickableItem.Template.Create(root.Transform).Get<PickableItem>()!;
+        (item.Item, item.Id.Id) = (kind, $"{kind}_{number}");
+        return item;
+    }
+
+    static SpawnPoint Point(SceneObject root, int number)
+    {
+        var point = new SceneObject("point", root.Transform).Add<SpawnPoint>();
+        point.Transform.Position = new(number * 10, 0, 0);
+        (point.SortingOrder, point.Light, point.Cover) = (number * 2, new(1, .5f, 0), new(Dot(), new(number * 10, 1, 0)));
+        return point;
+    }
+
+    static Sprite Dot() => new(new PictureTexture("dot", () => SkiaSharp.SKImage.Create(new(100, 50))));
+
+    void Load(LevelDescriptor level, string place = ItemPlace.Old)
+    {
+        var packs = new LevelPack(_journey.Progress, _journey.Config);
+        packs.Initialize();
+        _loader = new(_content, _journey.Progress, packs, _journey.Config, new(), LevelQuality.Default, place);
+        var load = _loader.LoadAsync(level, default, null);
+        _journey.Host.RunUntil(() => load.IsCompleted);
+        load.GetAwaiter().GetResult();
+    }
+
+    void LoadShelf(string place = ItemPlace.Old) => Load(new() { ID = "shelf", Level = new(Shelf.Key) }, place);
+
+    /// <summary>A first visit, in which these were found.</summary>
+    void Visit(params List<string> found)
+    {
+        LoadShelf();
+        _loader.Dispose();
+        _journey.Host.Run();
+        _journey.Progress.GetData("shelf").FindItem = found;
+    }
+
+    [Fact]
+    public void Shows_the_items_of_the_pack_that_are_not_found_yet()
+    {
+        Visit("clock_0", "clock_2", "gone");
+        LoadShelf();
+        Assert.Equal("bell_1 bell_2 clock_1 clock_2", All);
+        Assert.Equal("bell_1 bell_2 clock_1", Hidden);
+        Assert.Equal(Hidden, Seen);
+        Assert.Equal(["clock_2"], _journey.Progress.GetData("shelf").FindItem);
+    }
+
+    [Fact]
+    public void Harder_items_take_the_places_of_others()
+    {
+        PelloqManager.Instance.Config.Record.are_hard_items_enabled = 1;
+        LoadShelf();
+        Assert.Equal("bell_2 clock_1 clock_2 bell_1", All);
+        Assert.IsType<PickableItemOverride>(_loader.GetHiddenItems()[^1]);
+        Assert.Equal("bell_1 bell_2 clock_1 clock_2", Seen);
+        _loader.DisableItemsOverrides();
+        Assert.Equal("bell_1 bell_2 clock_1 clock_2", Seen);
+        Assert.IsType<PickableItem>(_loader.GetAllItem()[^1]);
+    }
+
+    [Fact]
+    public void Items_hidden_by_chance_keep_their_identity_and_take_the_light_and_cover_of_their_place()
+    {
+        Visit("apple_1");
+        LoadShelf(ItemPlace.New);
+        Assert.Equal("apple_1 apple_2 bell_1 bell_2", All);
+        Assert.Equal("apple_2 bell_1 bell_2", Seen);
+        foreach (var item in _loader.GetHiddenItems())
+        {
+            var point = item.Transform.Parent!.Object.Get<SpawnPoint>()!;
+            Assert.Equal((point.Light, point.SortingOrder), (item.Icon.Colour, item.Icon.SortingOrder));
+            var cover = item.Transform.Find("cover")!;
+            Assert.Equal(point.Transform.Position + System.Numerics.Vector3.UnitY, cover.Position);
+            Assert.Equal(point.SortingOrder + 1, cover.Object.Get<SpriteRenderer>()!.SortingOrder);
+        }
+    }
+
+    [Fact]
+    public void A_level_of_the_content_stands_as_it_was_drawn_and_goes_with_its_scene()
+    {
+        LevelContent.AddLoaders(App.Current.Content);
+        ContentData.AddLoader(App.Current.Content);
+        using var data = _content.LoadAssetAsync<ContentData>(Roamly.Game.Content.Files.ContentFile.Key, default);
+        data.WaitForCompletion();
+        _journey.PackLimit = "";
+        _journey.Start("shelf");
+        var harbour = data.Result!.Levels[0];
+        Load(harbour);
+        var area = _loader.GetInstance().GetBounds();
+        Assert.Equal(new(40.96f, 30.72f, 0), area.Size);
+        Assert.Equal(harbour.ItemsCount, _loader.GetHiddenItems().Count);
+        Assert.All(
+            _loader.GetHiddenItems().Cast<PickableItem>(),
+            item =>
+            {
+                Assert.True(item.Sprite.Bounds.Flat.Contains(new(item.Collider.Transform.Position.X, item.Collider.Transform.Position.Y)));
+                Assert.True(area.Touches(item.Sprite.Bounds));
+                Assert.Contains(item.Type, _loader.GetInstance().GetCollection().Sprites);
+            }
+        );
+        _loader.Dispose();
+        _journey.Host.Run();
+        Assert.Empty(App.Current.World.Scenes.FindAll<Level>());
+    }
+}
