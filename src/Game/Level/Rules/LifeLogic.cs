@@ -1,0 +1,115 @@
+using Code.Data;
+using Code.Logic;
+using Code.Services.SceneLoadService;
+using Code.UI;
+using Code.UI.Windows;
+using Mirvane.Foundation;
+
+namespace Code.Core.Life;
+
+/// <summary>
+/// Each miss costs a life. Without lives a clip buys new ones, or the level is left and begins anew. Players of the first levels get
+/// endless lives instead.
+/// </summary>
+public sealed class LifeLogic(
+    GameUI gameUI,
+    ICoreObserver coreObserver,
+    IProgress progress,
+    IWindowFactory factory,
+    ISceneLoader loader,
+    IWinObserver winObserver,
+    CoreConfig config
+) : IInitializable, IDisposable, ILifeEditor
+{
+    /// <summary>A miss takes one of these as well; nobody lives to see the end of them.</summary>
+    const int Endless = int.MaxValue;
+
+    readonly LifeFacade _facade = gameUI.Life;
+    int _countAdd,
+        _count,
+        _freeOffer;
+    bool _isActive,
+        _isActiveInner,
+        _isAsking;
+
+    ProgressData Record => progress.GetData(config.GetId());
+
+    public void Initialize()
+    {
+        _isActiveInner = true;
+        _facade.Object.IsActive = true;
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.LifeCountAtCore, out int countMax);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.AddLifeAtCore, out _countAdd);
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.FreeLifeOffer, out _freeOffer);
+        SetCount(Record.Life > 0 ? Record.Life : countMax);
+        winObserver.Win += End;
+        Start();
+    }
+
+    public void Start()
+    {
+        if (_isActive || !_isActiveInner)
+            return;
+        _isActive = true;
+        coreObserver.MissClick += OnMissClick;
+    }
+
+    public void Stop()
+    {
+        _isActive = false;
+        coreObserver.MissClick -= OnMissClick;
+    }
+
+    public void Dispose() => End();
+
+    void End()
+    {
+        _isActiveInner = false;
+        winObserver.Win -= End;
+        coreObserver.MissClick -= OnMissClick;
+    }
+
+    void OnMissClick(Vector3 position)
+    {
+        SetCount(_count - 1);
+        _facade.Hit();
+        // Two fingers can miss at once.
+        if (_count <= 0 && !_isAsking)
+            CreateNoLifeDialog();
+    }
+
+    void SetCount(int count)
+    {
+        _count = count;
+        Record.Life = count;
+        progress.SaveProgress();
+        _facade.UpdateLabel(count);
+    }
+
+    void CreateNoLifeDialog()
+    {
+        _isAsking = true;
+        if (progress.GetIter() < _freeOffer)
+        {
+            var gift = factory.CreateWindow<IDialog>(Window.NoLifeOnFirstLevelCore, includeSafeArea: false);
+            gift.SetDenyCallback(() => Continue(Endless));
+            return;
+        }
+        var offer = factory.CreateWindow<IDialog>(Window.NoLifeCore, includeSafeArea: false);
+        offer.SetAcceptCallback(() => Continue(_countAdd));
+        offer.SetDenyCallback(ClearGame);
+    }
+
+    void Continue(int count)
+    {
+        _isAsking = false;
+        SetCount(count);
+    }
+
+    /// <summary>The level begins anew at the next visit; the emptied list is saved when its scene goes.</summary>
+    void ClearGame()
+    {
+        Record.FindItem.Clear();
+        loader.LoadMenu().Forget();
+    }
+}

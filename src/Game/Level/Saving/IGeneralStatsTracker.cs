@@ -1,0 +1,7 @@
+namespace Code.Core;
+
+/// <summary>Counts the levels that are won.</summary>
+public interface IGeneralStatsTracker : IGeneralStatsReader
+{
+    void Win();
+}
