@@ -83,7 +83,7 @@ public sealed class GameTests : IDisposable
         }
     }
 
-    static LoaderCurtainAnimator Curtain()
+    internal static LoaderCurtainAnimator Curtain()
     {
         var thing = new SceneObject("curtain");
         var curtain = thing.Add<LoaderCurtainAnimator>();

@@ -44,12 +44,13 @@ public sealed class LevelLoadingTests : IDisposable
         _journey.Host.RunUntil(() => ready.IsCompletedSuccessfully);
     }
 
+    SceneObject Root => _loader.GetInstance().GetTransform().Object;
     string All => string.Join(' ', _loader.GetAllItem().Select(item => item!.UniqueId.Id));
     string Hidden => string.Join(' ', _loader.GetHiddenItems().Select(item => item.UniqueId.Id));
 
     /// <summary>What stands in the picture.</summary>
     string Seen =>
-        string.Join(' ', _loader.GetInstance().GetTransform().Object.GetAllBelow<PickableItem>(false).Select(item => item.UniqueId.Id).Order());
+        string.Join(' ', Root.GetAllBelow<PickableItem>(includeInactive: false).Select(item => item.UniqueId.Id).Order());
 
     public void Dispose() => _journey.Dispose();
 
@@ -150,7 +151,7 @@ public sealed class LevelLoadingTests : IDisposable
             _loader.GetHiddenItems().Cast<PickableItem>(),
             item =>
             {
-                Assert.True(item.Sprite.Bounds.Flat.Contains(new(item.Collider.Transform.Position.X, item.Collider.Transform.Position.Y)));
+                Assert.True(item.Sprite.Bounds.Contains(item.Collider.Transform.Position));
                 Assert.True(area.Touches(item.Sprite.Bounds));
                 Assert.Contains(item.Type, _loader.GetInstance().GetCollection().Sprites);
             }

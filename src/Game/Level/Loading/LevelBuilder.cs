@@ -5,7 +5,7 @@ using Roamly.Game.Content.Files;
 
 namespace Code.Logic;
 
-/// <summary>Builds the objects of one level. Items stand at the middle of what is seen of them: flights and hints look there.</summary>
+/// <summary>Builds the objects of one level. Each item stands in the middle of its sprite: flights and hints look there.</summary>
 sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelCollectionData collection)
 {
     /// <summary>Pixels of paper around the picture.</summary>
@@ -25,14 +25,14 @@ sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelC
         level.Points = [.. file.Points.Select(point => Point(point, root.Transform))];
     }
 
-    /// <summary>The paper on which the picture is printed. It shows where bars cover an edge of the picture that is drawn out below them.</summary>
+    /// <summary>The paper on which the picture is printed. It shows when an edge is drawn out from under a bar.</summary>
     void Frame(Transform parent)
     {
         var sheet = new SceneObject("paper", parent, rectangle: true);
         sheet.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, -1));
         sheet.Rect.Size = new(file.Size.X + 2 * Margin, file.Size.Y + 2 * Margin);
         sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
-        sheet.Add<Image>(static image => image.Art = new Drawn(Art.Panel.Card));
+        sheet.Add<Image>(static image => (image.Art, image.TakesHits) = (new Drawn(Art.Panel.Card), false));
     }
 
     PickableItem Item(LevelItem entry, Transform parent)

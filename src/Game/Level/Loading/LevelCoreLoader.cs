@@ -12,7 +12,7 @@ namespace Code.Logic;
 /// Loads the current level of the journey into its scene: the picture, the items of its pack, and of these the ones that are not
 /// found yet.
 /// </summary>
-/// <param name="itemPlace">One of <see cref="Path.RemoteConfig.ItemPlace"/>; whatever else it says, items stay where they are.</param>
+/// <param name="itemPlace">One of <see cref="Path.RemoteConfig.ItemPlace"/>; anything else is taken for the old way.</param>
 public sealed class LevelCoreLoader(
     IAddressablesService contentService,
     IProgress progress,

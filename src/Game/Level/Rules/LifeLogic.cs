@@ -8,8 +8,8 @@ using Mirvane.Foundation;
 namespace Code.Core.Life;
 
 /// <summary>
-/// Each miss costs a life. Without lives a clip buys new ones, or the level is left and begins anew. Players of the first levels get
-/// endless lives instead.
+/// Each miss costs a life. Without lives a clip buys new ones, or the level is left and begins anew. Beginners get endless lives
+/// instead.
 /// </summary>
 public sealed class LifeLogic(
     GameUI gameUI,

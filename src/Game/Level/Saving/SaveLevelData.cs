@@ -6,7 +6,7 @@ using Code.Menu;
 namespace Code.Core;
 
 /// <summary>Saves the levels of the journey: each find at once, and the win, which opens the next level.</summary>
-/// <param name="isCompleteAnimation">Whether the home screen is to celebrate the first win of each pass through the order.</param>
+/// <param name="isCompleteAnimation">Whether the home screen celebrates the first win in each pass through the order.</param>
 public class SaveLevelData(
     ILevel level,
     IProgress progress,
