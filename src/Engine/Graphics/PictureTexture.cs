@@ -21,6 +21,7 @@ public sealed class PictureTexture : Texture
     Tile[] _tiles;
     GRContext? _gpu;
     int _uploaded;
+    bool _disposed;
 
     /// <param name="name">For messages.</param>
     /// <param name="source">Makes the image. It is asked again if the graphics card loses its memory.</param>
@@ -50,8 +51,8 @@ public sealed class PictureTexture : Texture
 
     internal override bool HoldsSprites => _tiles.Length == 1;
 
-    /// <summary>Whether all of it is on this graphics card.</summary>
-    internal bool IsOn(GRContext gpu) => _gpu == gpu && _uploaded == _tiles.Length;
+    /// <summary>Whether all of it is on this graphics card, or needs no place on it any more.</summary>
+    internal bool IsOn(GRContext gpu) => _disposed || _gpu == gpu && _uploaded == _tiles.Length;
 
     /// <summary>Hands the next tile to the graphics card.</summary>
     internal void UploadNext(GRContext gpu)
@@ -75,8 +76,10 @@ public sealed class PictureTexture : Texture
 
     public override void Dispose()
     {
+        _disposed = true;
         foreach (var tile in _tiles)
             tile.Image.Dispose();
+        _tiles = [];
     }
 
     public override string ToString() => _name;

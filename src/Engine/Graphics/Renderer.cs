@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using SkiaSharp;
 
@@ -26,12 +27,15 @@ public sealed class Renderer(App app) : IDisposable
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
     readonly List<(Camera Camera, RenderTexture Target, int Layers)> _requests = [];
+    readonly ConcurrentQueue<PictureTexture> _fresh = new();
     readonly Painter _painter = new();
+    GRContext? _gpu;
     int _arrivals,
         _settles,
         _requested;
 
-    bool _unsorted;
+    bool _unsorted,
+        _hasDrawn;
 
     /// <summary>The first camera that draws, or none.</summary>
     public Camera? MainCamera => _cameras.Count > 0 ? _cameras[0] : null;
@@ -44,6 +48,16 @@ public sealed class Renderer(App app) : IDisposable
     {
         _unsorted = true;
         app.World.Changed();
+    }
+
+    /// <summary>
+    /// Brings a picture to the graphics card little by little, before it is shown: all at once it would hold up a frame. Any thread may
+    /// ask.
+    /// </summary>
+    public PictureTexture Bring(PictureTexture texture)
+    {
+        _fresh.Enqueue(texture);
+        return texture;
     }
 
     public void Dispose()
@@ -116,6 +130,7 @@ public sealed class Renderer(App app) : IDisposable
     /// <summary>Gives every canvas its size and lays out what is in it.</summary>
     internal void Arrange()
     {
+        Upload();
         if (_settles == app.Clock.Frame)
             app.World.Changed();
         for (int i = 0; i < _canvases.Count; i++)
@@ -127,14 +142,15 @@ public sealed class Renderer(App app) : IDisposable
         app.World.IsChanged = false;
         Prints.NextFrame();
         Sort();
-        DrawTextures(surface.Gpu);
         var canvas = surface.Begin();
+        (_gpu, _hasDrawn) = (surface.Gpu, true);
+        DrawTextures(_gpu);
         canvas.ResetMatrix();
         canvas.Clear(Surroundings);
         var screen = app.Screen;
         canvas.Save();
         canvas.ClipRect(SKRect.Create(screen.Pixels.Min.X, screen.Pixels.Min.Y, screen.Pixels.Width, screen.Pixels.Height));
-        _painter.Begin(canvas, surface.Gpu);
+        _painter.Begin(canvas, _gpu);
         foreach (var camera in _cameras)
             if (camera.Target == null)
                 Draw(camera, screen.Pixels, camera.LayerMask);
@@ -150,6 +166,20 @@ public sealed class Renderer(App app) : IDisposable
         Matrix4x4.CreateTranslation(0, -Screen.Height, 0)
         * Matrix4x4.CreateScale(screen.PixelsPerUnit, -screen.PixelsPerUnit, 1)
         * Matrix4x4.CreateTranslation(screen.Pixels.Min.X, screen.Pixels.Min.Y, 0);
+
+    /// <summary>One tile of a picture a frame.</summary>
+    void Upload()
+    {
+        while (_hasDrawn && _fresh.TryPeek(out var texture))
+        {
+            if (_gpu != null && !texture.IsOn(_gpu))
+            {
+                texture.UploadNext(_gpu);
+                break;
+            }
+            _fresh.TryDequeue(out _);
+        }
+    }
 
     void DrawTextures(GRContext? gpu)
     {
