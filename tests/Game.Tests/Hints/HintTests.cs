@@ -60,7 +60,7 @@ public sealed class HintTests : IDisposable
         buttons.StartObserve(HintType.Magnet);
         _stage.Tap(_stage.Hud.GameUI.MagnetHint);
         Assert.Equal(["open Shop"], _stage.Asked);
-        var window = _stage.Get<IWindowFactory>().GetRoot().Children[^1].Object.Get<HudStage.Note>()!;
+        var window = _stage.Get<IWindowFactory>().GetSafeArea().Children[^1].Object.Get<HudStage.Note>()!;
         Assert.Equal(
             new ShopPopupContext(OfferType.Item, "min_store", OfferItemType.HintMagnet),
             window.Container.Resolve<ShopPopupContext>()

@@ -48,7 +48,7 @@ sealed class HudStage
         Host = new(width, height);
         AppHost.InitializeAsync().Wait();
         var content = new AddressablesService();
-        Host.App.Content.Add([.. Windows.Select(window => new Template("windows/" + window, Nothing, rectangle: true))]);
+        Host.App.Content.Add([.. HudTemplates.All, .. Windows.Select(window => new Template("windows/" + window, Nothing))]);
         var start = content.InitializeAsync(default, null);
         Host.RunUntil(() => start.IsCompleted);
         _scene = new("level");
@@ -62,8 +62,8 @@ sealed class HudStage
     public event Action<IPickableItem>? Refresh;
     public event Action? Win;
 
-    /// <summary>Windows that others build.</summary>
-    static string[] Windows => [.. Enum.GetNames<Window>()];
+    /// <summary>Windows that others build. Here they are empty.</summary>
+    static IEnumerable<Window> Windows => Enum.GetValues<Window>().Except(HudTemplates.WindowEntries.Select(entry => entry.Type));
 
     public HeadlessHost Host { get; }
     public EnvironmentData Cameras { get; }
@@ -75,7 +75,9 @@ sealed class HudStage
 
     /// <summary>What the stand-ins were asked for.</summary>
     public List<string> Asked { get; } = [];
-    public RewardedResult ClipResult { get; set; } = RewardedResult.Successful;
+
+    /// <summary>Clips that run: who wants to know how they end.</summary>
+    public Queue<Action<RewardedResult>> Clips { get; } = new();
     public HintType SoldHints { get; set; } = (HintType)15;
     public IReadOnlyDictionary<string, ItemData> Instance => _counts;
     public bool IsCompleted { get; private set; }
@@ -101,13 +103,16 @@ sealed class HudStage
     }
 
     /// <summary>Starts the level as its scene does.</summary>
-    public HudStage Play(params InstallerBase[] more)
+    public HudStage Play()
     {
         foreach (string kind in _counts.Keys)
             Collection.Sprites.TryAdd(kind, null!);
         Container = Project.CreateChild();
-        foreach (var installer in (InstallerBase[])[new LevelInstaller(this), Hud, .. more, new CoreInputInstaller()])
+        InstallerBase[] windows = SceneWindowFactoryInstaller.Build(_scene.Transform, Cameras.UICamera);
+        foreach (var installer in (InstallerBase[])[.. windows, new LevelInstaller(this), Hud, new CoreInputInstaller()])
             Container.Install(installer);
+        Get<IWindowFactory>().OnWindowCreated += window => Asked.Add($"open {window}");
+        Get<IWindowFactory>().OnWindowClosed += window => Asked.Add($"close {window}");
         Container.InjectTree(_scene);
         Container.ResolveRoots();
         var hooks = new HookRunner(Container);
@@ -159,15 +164,14 @@ sealed class HudStage
         Project.Bind<ICoroutineRunner>().FromInstance(new SceneObject("routines").Add<CoroutineRunner>());
         foreach (var hook in Project.ResolveOwn<IInitializable>())
             hook.Initialize();
-        var windows = new SceneObject("windows", rectangle: true);
-        windows.Add<Canvas>();
-        var library = new WindowsLibrary([.. Enum.GetValues<Window>().Select(window => new WindowsLibrary.Entry(window, new(new("windows/" + window))))]);
-        Project
-            .BindInterfaces<WindowFactory>()
-            .AsSingle()
-            .WithArguments(windows.Transform, windows.Transform, Project, library);
-        Project.Resolve<IWindowFactory>().OnWindowCreated += window => Asked.Add($"open {window}");
-        Project.Resolve<IWindowFactory>().OnWindowClosed += window => Asked.Add($"close {window}");
+        Project.BindInstance(
+            new WindowsLibrary(
+                [
+                    .. HudTemplates.WindowEntries,
+                    .. Windows.Select(window => new WindowsLibrary.Entry(window, new(new("windows/" + window)))),
+                ]
+            )
+        );
     }
 
     Camera Camera(string name, int layers)
@@ -180,7 +184,8 @@ sealed class HudStage
     static void Nothing(SceneObject root)
     {
         root.Rect.Stretch();
-        root.Add<Note>();
+        var note = root.Add<Note>();
+        root.Add<TemplateContext>(context => context.Installers = [note.Installer]);
     }
 
     void Count(IPickableItem item)
@@ -236,16 +241,31 @@ sealed class HudStage
 
     void ILifeEditor.Stop() => Asked.Add("lives rest");
 
-    void IRewarded.ShowRewarded(string placement, Action<RewardedResult> onResult) => onResult(ClipResult);
+    void IRewarded.ShowRewarded(string placement, Action<RewardedResult> onResult)
+    {
+        Asked.Add(placement);
+        Clips.Enqueue(onResult);
+    }
 
     HintType IAvailableHintTracker.GetAvailableHints() => SoldHints;
 
-    /// <summary>Knows with what a window was opened.</summary>
-    public sealed class Note : Component
+    /// <summary>Knows with what a window was opened, and can be answered.</summary>
+    public sealed class Note : Component, IDialog
     {
         public Container Container { get; private set; } = null!;
+        public Action? Accept { get; private set; }
+        public InstallerBase Installer => new Binding(this);
+
+        public void SetAcceptCallback(Action? onAccept) => Accept = onAccept;
+
+        public void SetDenyCallback(Action? onClose) { }
 
         void Construct(Container container) => Container = container;
+
+        sealed class Binding(Note note) : InstallerBase
+        {
+            public override void InstallBindings() => Container.BindInstance<IDialog>(note);
+        }
     }
 
     /// <summary>What the installers of a level bind besides its interface.</summary>

@@ -3,7 +3,7 @@ namespace Code.UI.Look;
 /// <summary>A bar that is full from the left as far as its value says.</summary>
 public sealed class BarLook : Component
 {
-    const float GrowTime = .4f;
+    public const float GrowTime = .4f;
 
     Tween? _growth;
 

@@ -27,6 +27,22 @@ public static partial class Builder
         return look;
     }
 
+    /// <summary>Makes the root of a template a window over dusk. What is in it hangs on its <see cref="PopUp.Window"/>.</summary>
+    public static PopUp PopUp(
+        this SceneObject root,
+        Place place,
+        Words title,
+        SKColor stripes,
+        SKColor ribbon,
+        bool close = true
+    )
+    {
+        Sheet.AsScreen(root);
+        var dusk = root.Dusk().Object.Add<CanvasGroup>();
+        var window = root.Window(place, title, stripes, ribbon, close);
+        return root.Add<PopUp>(popUp => (popUp.Dusk, popUp.Window) = (dusk, window));
+    }
+
     /// <summary>A title on a ribbon.</summary>
     public static Label Ribbon(this SceneObject on, Place place, Words words, Art.Ribbon? look = null, float letters = 60)
     {

@@ -1,0 +1,25 @@
+using Code.UI.Windows;
+
+namespace Code.UI;
+
+/// <summary>The windows that come up over the picture of a level.</summary>
+public static class HudTemplates
+{
+    static readonly Template TouchBlocker = new(
+        "windows/touch_blocker",
+        static root =>
+        {
+            root.Rect.Stretch();
+            root.Add<Blocker>();
+        }
+    );
+
+    public static IEnumerable<Template> All => [TouchBlocker, NoLifeWindows.Offer, NoLifeWindows.Gift];
+
+    public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
+        [
+            new(Window.TouchBlocker, new(new(TouchBlocker.Key))),
+            new(Window.NoLifeCore, new(new(NoLifeWindows.Offer.Key))),
+            new(Window.NoLifeOnFirstLevelCore, new(new(NoLifeWindows.Gift.Key))),
+        ];
+}

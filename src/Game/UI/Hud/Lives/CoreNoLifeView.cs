@@ -1,0 +1,89 @@
+using Code.Data;
+using Code.Services.Advertising;
+using Code.UI.Windows;
+
+namespace Code.UI.Element;
+
+/// <summary>The choice of a player without lives: a short clip and on they go, or home.</summary>
+public sealed class CoreNoLifeView : Component, IDialog
+{
+    public PopUp PopUp = null!;
+
+    public Button MoreLife = null!,
+        Exit = null!;
+
+    public string Placement = Path.Ads.Placements.Rewarded.MoreLifeCore;
+
+    IWindowFactory _factory = null!;
+    IRewarded _rewarded = null!;
+    Action? _onAccept,
+        _onDeny;
+
+    /// <summary>Counts the clips that were asked for: only the answer to the last one matters.</summary>
+    int _request;
+
+    public void Construct(IRewarded rewarded, IWindowFactory factory) => (_rewarded, _factory) = (rewarded, factory);
+
+    public void SetAcceptCallback(Action? onAccept) => _onAccept = onAccept;
+
+    public void SetDenyCallback(Action? onClose) => _onDeny = onClose;
+
+    protected override void OnEnabled()
+    {
+        MoreLife.Clicked += OnMoreLifeClick;
+        Exit.Clicked += OnExitClick;
+    }
+
+    protected override void OnDisabled()
+    {
+        MoreLife.Clicked -= OnMoreLifeClick;
+        Exit.Clicked -= OnExitClick;
+        _request++;
+    }
+
+    void OnMoreLifeClick()
+    {
+        int request = ++_request;
+        _rewarded.ShowRewarded(
+            Placement,
+            result =>
+            {
+                if (request == _request)
+                    Answer(result);
+            }
+        );
+    }
+
+    void OnExitClick() => Leave(_onDeny);
+
+    void Answer(RewardedResult result)
+    {
+        if (result == RewardedResult.Successful)
+        {
+            Leave(_onAccept);
+            return;
+        }
+        int request = _request;
+        var trouble = result switch
+        {
+            RewardedResult.NoInternet => Window.NoInternetDialog,
+            RewardedResult.NotAvailable => Window.NoAdsDialog,
+            _ => Window.SomethingWrongDialog,
+        };
+        _factory
+            .CreateWindow<IDialog>(trouble, includeSafeArea: false)
+            .SetAcceptCallback(() =>
+            {
+                if (request == _request)
+                    OnMoreLifeClick();
+            });
+    }
+
+    /// <summary>What was chosen holds at once, while the window goes.</summary>
+    void Leave(Action? choice)
+    {
+        OnDisabled();
+        choice?.Invoke();
+        PopUp.Close();
+    }
+}
