@@ -1,5 +1,4 @@
+using Code.Bootstrap;
 using Roamly.Engine;
-using Roamly.Illustration.Interface;
 
-using var icon = new Emblem().Print(pixelsPerUnit: .5f);
-return DesktopHost.Run(new("Roamly", () => { }) { Icon = icon.Image }, args);
+return DesktopHost.Run(new("Roamly", RoamlyGame.Start), args);

@@ -1,3 +1,4 @@
+using Code.Main;
 using Code.Services.Addressables;
 using Roamly.Game.Content.Files;
 
@@ -7,12 +8,18 @@ namespace Code.Data;
 public sealed class ContentData
 {
     public List<LevelDescriptor> Levels { get; set; } = [];
+    public CollectionAssetProvider CollectionAssetProvider { get; set; } = new();
 
     /// <summary>Lets the content system load it from the content's root file.</summary>
     public static void AddLoader(ContentSystem content) =>
         content.AddLoader("Content", static bag => From(DataFile.Read<ContentFile>(bag.Bytes)));
 
-    public static ContentData From(ContentFile file) => new() { Levels = [.. file.Levels.Select(Level)] };
+    public static ContentData From(ContentFile file) =>
+        new()
+        {
+            Levels = [.. file.Levels.Select(Level)],
+            CollectionAssetProvider = new() { Collections = [.. file.Collections.Select(key => new ContentReference(key))] },
+        };
 
     static LevelDescriptor Level(LevelEntry entry) =>
         new()

@@ -1,0 +1,12 @@
+using Code.UI.Windows;
+
+namespace Code.Bootstrap;
+
+/// <summary>All templates that game code asks for by key.</summary>
+public static class GameTemplates
+{
+    public static IEnumerable<Template> All => [];
+
+    /// <summary>Which of them is which window.</summary>
+    public static IEnumerable<WindowsLibrary.Entry> Windows => [];
+}

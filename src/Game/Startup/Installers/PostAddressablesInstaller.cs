@@ -1,0 +1,19 @@
+using Code.Core.Coins;
+using Code.Input;
+using Code.Services.Localization;
+using Code.Utility;
+
+namespace Code.Installer;
+
+/// <summary>What needs content.</summary>
+public sealed class PostAddressablesInstaller : InstallerBase
+{
+    public override void InstallBindings()
+    {
+        Container.BindInterfacesAndSelf<InputActions>().AsSingle();
+        Container.BindInterfaces<BuildVersionTracker>().AsSingle();
+        Container.BindInstance(CoinsRemoteData.Read());
+        Container.BindInterfaces<CoinsHandler>().AsSingle();
+        Container.BindInterfaces<LocalizationService>().AsSingle();
+    }
+}

@@ -1,0 +1,38 @@
+using Code.Bootstrap;
+using Code.Core;
+using Code.Data;
+using Code.Logic;
+using Code.Menu;
+using Code.Services.Addressables;
+using Code.Services.Advertising;
+using Code.Services.RemoteLoaderService;
+using Code.Services.SceneLoadService;
+using Code.UI.Element;
+using Code.Utility;
+
+namespace Code.Installer;
+
+/// <summary>What needs the list of levels: the journey, the player's way along it, and the way from scene to scene.</summary>
+public sealed class PostContentInstaller : InstallerBase
+{
+    public override void InstallBindings()
+    {
+        Container.BindInterfacesAndSelf<CoreConfig>().AsSingle();
+        Container.Bind<MetaConfig>().AsSingle();
+        Container.BindInterfacesAndSelf<Progress>().AsSingle();
+        Container.BindInterfaces<ProgressionUpdater>().AsSingle();
+        Container
+            .FromInstantSubContainer()
+            .WithInstaller<ContentDownloaderV1Installer>()
+            .WithKernel()
+            .Bind<IContentDownloader>()
+            .AsCached();
+        Container.BindInterfacesAndSelf<AddressableAssetsProvider>().AsSingle();
+        Container.BindInterfaces<SceneLoader>().AsSingle();
+        Container.BindInterfacesAndSelf<Ads>().AsSingle();
+        Container.BindInterfaces<PlayerSetuper>().AsSingle();
+        Container.BindInterfaces<ElementFactory>().AsSingle();
+        Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();
+        Container.BindInterfaces<LevelPack>().AsSingle();
+    }
+}

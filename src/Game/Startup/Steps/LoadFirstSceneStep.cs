@@ -1,0 +1,58 @@
+using System.Text.RegularExpressions;
+using Code.Core;
+using Code.Services.SceneLoadService;
+using Code.Utility;
+using Mirvane.PelloqSDK;
+
+namespace Code.Bootstrap;
+
+/// <summary>Shows the first scene: the level that a link names, or the home screen.</summary>
+public sealed partial class LoadFirstSceneStep(
+    CoreConfig coreConfig,
+    ISceneLoader sceneLoader,
+    ContextParentsSetuper contextParentsSetuper
+) : IBootstrapStep
+{
+    const string IdKey = "ID",
+        ModeKey = "Mode";
+
+    /// <summary>The scenes that play a level of the main journey. A link comes from outside, and the others would never start.</summary>
+    static readonly SceneLoader.Name[] LinkedScenes = [SceneLoader.Name.Game];
+
+    public bool CreateSubcontainer => false;
+
+    public async Task RunAsync(Container container, CancellationToken ct, IProgress<float>? progress)
+    {
+        progress?.Report(0);
+        contextParentsSetuper.AddParentContainerForScenes(container);
+        var link = DeepLinkParse(App.Current.Computer.LaunchAddress);
+        await (CanLoadLinkLevel(link) ? LoadLinkLevel(link, progress) : sceneLoader.SilenceLoadMenu(progress));
+        ct.ThrowIfCancellationRequested();
+        PelloqManager.Instance.ApplicationLoaded();
+        progress?.Report(1);
+    }
+
+    /// <summary>The arguments of an address as they stand there. Of one that is named twice the first counts.</summary>
+    public static IReadOnlyDictionary<string, string> DeepLinkParse(string? address)
+    {
+        var arguments = new Dictionary<string, string>();
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri))
+            foreach (Match argument in Argument().Matches(uri.PathAndQuery))
+                arguments.TryAdd(argument.Groups[1].Value, argument.Groups[2].Value);
+        return arguments;
+    }
+
+    bool CanLoadLinkLevel(IReadOnlyDictionary<string, string> link) =>
+        link.TryGetValue(IdKey, out string? id) && link.ContainsKey(ModeKey) && coreConfig.GetLevel(id) != null;
+
+    Task LoadLinkLevel(IReadOnlyDictionary<string, string> link, IProgress<float>? progress)
+    {
+        var level = coreConfig.GetLevel(link[IdKey])!;
+        coreConfig.SetLevel(0);
+        var scene = LinkedScenes.FirstOrDefault(scene => scene.ToString() == link[ModeKey], SceneLoader.Name.Game);
+        return sceneLoader.SilenceLoadLevel(level, scene, progress);
+    }
+
+    [GeneratedRegex(@"[?&](\w[\w.]*)=([^?&]+)")]
+    private static partial Regex Argument();
+}
