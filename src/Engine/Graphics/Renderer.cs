@@ -29,6 +29,7 @@ public sealed class Renderer(App app) : IDisposable
     readonly List<(Camera Camera, RenderTexture Target, int Layers)> _requests = [];
     readonly ConcurrentQueue<PictureTexture> _fresh = new();
     readonly Painter _painter = new();
+    readonly Masking _masking = new();
     GRContext? _gpu;
     int _arrivals,
         _settles,
@@ -82,6 +83,10 @@ public sealed class Renderer(App app) : IDisposable
         if (visual is Canvas canvas)
             _canvases.Remove(canvas);
     }
+
+    internal void Add(SpriteMask mask) => _masking.Masks.Add(mask);
+
+    internal void Remove(SpriteMask mask) => _masking.Masks.Remove(mask);
 
     internal void Add(Camera camera)
     {
@@ -208,8 +213,9 @@ public sealed class Renderer(App app) : IDisposable
         if (camera.Background.Alpha > 0)
             _painter.Canvas.DrawColor(camera.Background.Bytes);
         foreach (var visual in _visuals)
-            if (visual.IsSeenBy(camera, layers))
+            if (visual.IsSeenBy(camera, layers) && _masking.Allow(_painter, visual))
                 visual.Draw(_painter);
+        _masking.End(_painter);
     }
 
     void Sort()

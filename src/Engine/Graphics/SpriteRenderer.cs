@@ -57,6 +57,17 @@ public sealed class SpriteRenderer : Visual
         }
     }
 
+    /// <summary>Whether it shows only inside a <see cref="SpriteMask"/>.</summary>
+    public bool IsMasked
+    {
+        get;
+        set
+        {
+            field = value;
+            World.Changed();
+        }
+    }
+
     /// <summary>The material that it may share with others.</summary>
     public Material? SharedMaterial
     {

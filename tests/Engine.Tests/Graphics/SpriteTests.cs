@@ -101,6 +101,28 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
+    public void Masked_sprites_show_only_inside_the_masks_of_their_range()
+    {
+        var masked = Stage.Put(Stage.Plain(Red, 80, 80), 0, 0, order: 5);
+        var free = Stage.Put(Stage.Plain(Blue, 10, 10), 30, 30, order: 6);
+        masked.IsMasked = true;
+        Assert.NotEqual(Red, _stage.At(0, 0));
+        foreach (float x in (float[])[-20, 20])
+        {
+            var mask = new SceneObject("mask").Add<SpriteMask>();
+            mask.Size = new(20, 20);
+            mask.Transform.Position = new(x, 0, 0);
+            (mask.Back, mask.Front) = ((SortingLayer.Default, -9), (SortingLayer.Default, 9));
+        }
+        Assert.Equal(Red, _stage.At(-20, 0));
+        Assert.Equal(Red, _stage.At(20, 9));
+        Assert.NotEqual(Red, _stage.At(0, 0));
+        Assert.Equal(Blue, _stage.At(30, 30));
+        masked.SortingOrder = 10;
+        Assert.NotEqual(Red, _stage.At(20, 0));
+    }
+
+    [Fact]
     public void Effects_change_colours_for_one_or_for_all()
     {
         var shared = new Material();
