@@ -67,4 +67,15 @@ public sealed class HintTests : IDisposable
         );
         Assert.Equal(0, _stage.Get<IHintObserver>().GetUsage(HintType.Magnet));
     }
+
+    [Fact]
+    public void Levels_have_the_hints_that_the_shop_sells()
+    {
+        var shop = new AvailableHintTracker();
+        shop.Initialize();
+        Assert.Equal(
+            HintType.Magnifier | HintType.Magnet | HintType.Compass | HintType.Timer | HintType.Coin,
+            shop.GetAvailableHints()
+        );
+    }
 }

@@ -31,7 +31,6 @@ sealed class HudStage
         ILevel,
         ILevelFacade,
         ISaveProgress,
-        IItems,
         IGameConfig,
         IWinObserver,
         ISceneLoader,
@@ -40,7 +39,6 @@ sealed class HudStage
         IAvailableHintTracker
 {
     readonly List<IPickableItem?> _all = [];
-    readonly Dictionary<string, ItemData> _counts = [];
     readonly SceneObject _scene;
 
     public HudStage(int width = 1080, int height = 1920)
@@ -59,7 +57,6 @@ sealed class HudStage
         BindServices();
     }
 
-    public event Action<IPickableItem>? Refresh;
     public event Action? Win;
 
     /// <summary>Windows that others build. Here they are empty.</summary>
@@ -79,7 +76,6 @@ sealed class HudStage
     /// <summary>Clips that run: who wants to know how they end.</summary>
     public Queue<Action<RewardedResult>> Clips { get; } = new();
     public HintType SoldHints { get; set; } = (HintType)15;
-    public IReadOnlyDictionary<string, ItemData> Instance => _counts;
     public bool IsCompleted { get; private set; }
     public IConsumables Stock => Project.Resolve<IConsumables>();
 
@@ -96,17 +92,13 @@ sealed class HudStage
         _all.Add(thing);
         if (!isFound)
             Hidden.Add(thing);
-        _counts.TryAdd(kind, new());
-        _counts[kind].Total++;
-        _counts[kind].Hidden += isFound ? 0 : 1;
+        Collection.Sprites.TryAdd(kind, null!);
         return thing;
     }
 
     /// <summary>Starts the level as its scene does.</summary>
     public HudStage Play()
     {
-        foreach (string kind in _counts.Keys)
-            Collection.Sprites.TryAdd(kind, null!);
         Container = Project.CreateChild();
         InstallerBase[] windows = SceneWindowFactoryInstaller.Build(_scene.Transform, Cameras.UICamera);
         foreach (var installer in (InstallerBase[])[.. windows, new LevelInstaller(this), Hud, new CoreInputInstaller()])
@@ -120,7 +112,6 @@ sealed class HudStage
         Host.Run();
         foreach (var part in Container.ResolveOwn<ILateInitializable>())
             part.LateInitialize();
-        Get<IPickObserver>().Pick += Count;
         Host.Run();
         foreach (var part in Container.ResolveOwn<ILifecycle>())
             part.Play();
@@ -186,12 +177,6 @@ sealed class HudStage
         root.Rect.Stretch();
         var note = root.Add<Note>();
         root.Add<TemplateContext>(context => context.Installers = [note.Installer]);
-    }
-
-    void Count(IPickableItem item)
-    {
-        _counts[item.Type].Hidden--;
-        Refresh?.Invoke(item);
     }
 
     void ISaveProgress.SaveItem(IPickableItem item) => Hidden.Remove(item);
@@ -281,6 +266,7 @@ sealed class HudStage
             Container.BindInstance(new CameraMover.Settings());
             Container.BindInstance(new CoreInputSettings());
             Container.Install<GameUIData>();
+            Container.BindInterfaces<Items>().AsSingle();
             Container.BindInterfacesAndSelf<CompassHint>().AsSingle();
             Container.BindInterfacesAndSelf<MagnetHint>().AsSingle();
             Container.BindInterfacesAndSelf<FocusHint>().AsSingle();

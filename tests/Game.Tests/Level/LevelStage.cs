@@ -10,6 +10,7 @@ using Code.Services.Addressables;
 using Code.Services.Audio;
 using Code.Services.Localization;
 using Code.Services.SceneLoadService;
+using Code.Shop;
 using Code.UI;
 using Code.UI.Windows;
 using Code.Utility;
@@ -109,6 +110,7 @@ sealed class LevelStage : InstallerBase, IDisposable, ISceneLoader
         Container.BindInterfaces<Vibro>().AsSingle();
         Container.BindInterfaces<SafeArea>().AsSingle();
         Container.Bind<InputActions>().AsSingle();
+        Container.BindInterfaces<AvailableHintTracker>().AsSingle();
         Container.Bind<ICoroutineRunner>().FromInstance(new SceneObject("routines").Add<CoroutineRunner>());
     }
 

@@ -23,6 +23,7 @@ public sealed class CoreInstaller : InstallerBase
         Container.BindInterfaces<Game>().AsSingle();
         Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(true);
         BindLevelLoader();
+        BindHints();
         Container.BindInterfaces<Items>().AsSingle();
         Container.BindInterfaces<WinObserver>().AsSingle();
         Container.BindInterfaces<WinAnimator>().AsSingle();
@@ -42,6 +43,17 @@ public sealed class CoreInstaller : InstallerBase
                 Remote<LevelQuality>(Path.RemoteConfig.Keys.LevelQuality),
                 Remote<string>(Path.RemoteConfig.Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old
             );
+
+    void BindHints()
+    {
+        if (Remote<string>(Path.RemoteConfig.Keys.HintAvailable) == Path.RemoteConfig.ALL)
+        {
+            Container.BindInterfacesAndSelf<CompassHint>().AsSingle();
+            Container.BindInterfacesAndSelf<MagnetHint>().AsSingle();
+        }
+        Container.BindInterfacesAndSelf<FocusHint>().AsSingle();
+        Container.BindInterfacesAndSelf<Hint>().AsSingle();
+    }
 
     static T? Remote<T>(string key)
     {
