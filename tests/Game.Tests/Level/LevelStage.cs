@@ -34,7 +34,7 @@ sealed class LevelStage : InstallerBase, IDisposable, ISceneLoader
         Host = new(width, height, folder);
         LevelContent.AddLoaders(Host.App.Content);
         ContentData.AddLoader(Host.App.Content);
-        Host.App.Content.Add([.. LevelTemplates.All, .. Enum.GetNames<Window>().Select(StandIn)]);
+        Host.App.Content.Add([.. LevelTemplates.All, .. Enum.GetNames<UI.Windows.Window>().Select(StandIn)]);
         AppHost.InitializeAsync().Wait();
         var start = _content.InitializeAsync(default, null);
         Host.RunUntil(() => start.IsCompletedSuccessfully);
@@ -45,6 +45,9 @@ sealed class LevelStage : InstallerBase, IDisposable, ISceneLoader
 
     /// <summary>What happened beside the level: windows, and the way home.</summary>
     public List<string> Seen { get; } = [];
+
+    /// <summary>The window that was opened last.</summary>
+    public Answer Window => Host.App.World.Scenes.FindAll<Answer>().Last();
 
     /// <summary>The container of the level.</summary>
     public Container Level { get; private set; } = null!;
@@ -62,12 +65,14 @@ sealed class LevelStage : InstallerBase, IDisposable, ISceneLoader
         Host.RunUntil(() => Get<ICameraReader>().IsInitialize());
     }
 
-    /// <summary>Brings an item before the camera and taps it.</summary>
-    public void Tap(IPickableItem item)
+    public void Tap(IPickableItem item) => Tap(((PickableItem)item).Collider.Transform.Position);
+
+    /// <summary>Brings a point of the picture before the camera and taps it.</summary>
+    public void Tap(Vector3 place)
     {
         var camera = Get<EnvironmentData>().GameplayCamera;
-        Get<ICameraController>().MoveWorldDelta((item.Transform.Position - camera.Transform.Position) with { Z = 0 });
-        var point = camera.WorldToScreen(((PickableItem)item).Collider.Transform.Position);
+        Get<ICameraController>().MoveWorldDelta((place - camera.Transform.Position) with { Z = 0 });
+        var point = camera.WorldToScreen(place);
         Host.Tap(new(point.X, point.Y));
     }
 
@@ -83,13 +88,18 @@ sealed class LevelStage : InstallerBase, IDisposable, ISceneLoader
         BindPlayer();
         BindServices();
         Container.BindInstance(CoinsRemoteData.Read());
-        Container.BindInstance(new WindowsLibrary([.. Enum.GetValues<Window>().Select(Entry)]));
+        Container.BindInstance(new WindowsLibrary([.. Enum.GetValues<UI.Windows.Window>().Select(Entry)]));
         Container.BindInstance(GameTests.Curtain());
     }
 
-    static Template StandIn(string window) => new("windows/" + window, static root => root.Add<Answer>(), rectangle: true);
+    static Template StandIn(string window) =>
+        new(
+            "windows/" + window,
+            static root => root.Add<TemplateContext>(context => context.Installers = [root.Add<Answer>().Installer]),
+            rectangle: true
+        );
 
-    static WindowsLibrary.Entry Entry(Window window) => new(window, new(new($"windows/{window}")));
+    static WindowsLibrary.Entry Entry(UI.Windows.Window window) => new(window, new(new($"windows/{window}")));
 
     void BindPlayer()
     {
@@ -133,8 +143,15 @@ sealed class LevelStage : InstallerBase, IDisposable, ISceneLoader
         public Action? Accept,
             Deny;
 
+        public InstallerBase Installer => new Offer(this);
+
         public void SetAcceptCallback(Action? onAccept) => Accept = onAccept;
 
         public void SetDenyCallback(Action? onClose) => Deny = onClose;
+
+        sealed class Offer(IDialog dialog) : InstallerBase
+        {
+            public override void InstallBindings() => Container.BindInstance(dialog);
+        }
     }
 }

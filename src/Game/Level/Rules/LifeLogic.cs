@@ -88,16 +88,19 @@ public sealed class LifeLogic(
 
     void CreateNoLifeDialog()
     {
+        bool isFree = progress.GetIter() < _freeOffer;
+        var dialog = factory.CreateWindow<IDialog>(
+            isFree ? Window.NoLifeOnFirstLevelCore : Window.NoLifeCore,
+            includeSafeArea: false
+        );
         _isAsking = true;
-        if (progress.GetIter() < _freeOffer)
+        if (isFree)
+            dialog.SetDenyCallback(() => Continue(Endless));
+        else
         {
-            var gift = factory.CreateWindow<IDialog>(Window.NoLifeOnFirstLevelCore, includeSafeArea: false);
-            gift.SetDenyCallback(() => Continue(Endless));
-            return;
+            dialog.SetAcceptCallback(() => Continue(_countAdd));
+            dialog.SetDenyCallback(ClearGame);
         }
-        var offer = factory.CreateWindow<IDialog>(Window.NoLifeCore, includeSafeArea: false);
-        offer.SetAcceptCallback(() => Continue(_countAdd));
-        offer.SetDenyCallback(ClearGame);
     }
 
     void Continue(int count)
