@@ -6,10 +6,21 @@ namespace Roamly.Engine;
 /// </summary>
 public sealed class SceneContext : Context
 {
+    /// <summary>What went wrong when it was built, if anything did.</summary>
+    public Exception? Error { get; private set; }
+
     protected internal override void OnCreated()
     {
         var composition = App.Current.Composition;
-        // Contexts further down start by themselves in the same first frame, after this one.
-        Build(composition.ParentsOfScenes, null, composition.TellSceneInstalled, []);
+        try
+        {
+            // Contexts further down start by themselves in the same first frame, after this one.
+            Build(composition.ParentsOfScenes, null, composition.TellSceneInstalled, []);
+        }
+        catch (Exception error)
+        {
+            Error = error;
+            throw;
+        }
     }
 }

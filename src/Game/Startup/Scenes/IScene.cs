@@ -1,0 +1,7 @@
+namespace Code.Services.SceneLoadService;
+
+public interface IScene
+{
+    /// <summary>The scene that was loaded last, or null before the first one.</summary>
+    SceneLoader.Name? Active { get; }
+}

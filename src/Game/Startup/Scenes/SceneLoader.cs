@@ -1,0 +1,166 @@
+using Code.Core;
+using Code.Data;
+using Code.Services.Addressables;
+using Code.Services.LateInitializeService;
+using Code.UI.Windows;
+using Code.Utility;
+
+namespace Code.Services.SceneLoadService;
+
+/// <summary>
+/// Takes down one scene and puts up the next, behind the curtain or silently. The new scene opens the curtain itself when it is ready.
+/// If it cannot be shown, the player finds himself on the home screen.
+/// </summary>
+public sealed partial class SceneLoader(
+    CoreConfig coreConfig,
+    LoaderCurtainAnimator levelCurtain,
+    IAddressablesService addressables,
+    ContextParentsSetuper contextParentsSetuper,
+    IGlobalWindowFactory windows
+) : ISceneLoader, ISceneLoadObserver, IScene, IDisposable
+{
+    /// <summary>How much of a silent load is done when the scene is there but not yet initialized.</summary>
+    const float Loaded = .95f;
+
+    readonly CancellationTokenSource _lifetimeCts = new();
+    ISceneLoadOperation? _loadOp;
+
+    public event Action<Name>? OnInitialLoad,
+        OnLoad;
+
+    public Name? Active { get; private set; }
+
+    public Task SilenceLoadMenu(IProgress<float>? progress) => LoadSilentlyAsync(Name.Airplane, Name.Meta, progress);
+
+    public Task SilenceLoadLevel(LevelDescriptor descriptor, Name name, IProgress<float>? progress)
+    {
+        coreConfig.SetLevel(descriptor);
+        return LoadSilentlyAsync(name, name, progress);
+    }
+
+    public Task LoadMenu() => LoadBehindCurtainAsync(Name.Airplane, Name.Meta);
+
+    public Task LoadLevel(int iter)
+    {
+        coreConfig.SetLevel(iter);
+        return LoadBehindCurtainAsync(Name.Game, Name.Game);
+    }
+
+    public Task LoadEvent(LevelDescriptor descriptor)
+    {
+        coreConfig.SetLevel(int.MaxValue, descriptor);
+        return LoadBehindCurtainAsync(Name.Event, Name.Event);
+    }
+
+    public Task LoadLevel(LevelDescriptor descriptor, Name name)
+    {
+        coreConfig.SetLevel(descriptor);
+        return LoadBehindCurtainAsync(name, name);
+    }
+
+    public void Dispose()
+    {
+        _lifetimeCts.CancelAndDispose();
+        _loadOp?.Dispose();
+    }
+
+    /// <summary>Ends when the new scene is ready to be played.</summary>
+    async Task LoadSilentlyAsync(Name scene, Name alias, IProgress<float>? progress)
+    {
+        var ct = _lifetimeCts.Token;
+        var ready = new TaskCompletionSource();
+        using var registration = ct.Register(() => ready.TrySetCanceled(ct));
+        OnInitialLoad?.Invoke(alias);
+        progress?.Report(0);
+        await LoadAsync(scene, Watch, new Slice(progress), ct);
+        Arrive(alias);
+        await ready.Task;
+        progress?.Report(1);
+
+        void Watch(Initializer initializer)
+        {
+            initializer.Complete += () => ready.TrySetResult();
+            initializer.Failed += error => ready.TrySetException(error);
+        }
+    }
+
+    async Task LoadBehindCurtainAsync(Name scene, Name alias)
+    {
+        var ct = _lifetimeCts.Token;
+        OnInitialLoad?.Invoke(alias);
+        await CloseCurtainAsync(ct);
+        try
+        {
+            await LoadAsync(scene, initializer => initializer.Failed += error => RecoverAsync(scene, error).Forget(), null, ct);
+        }
+        catch (Exception error)
+        {
+            await RecoverAsync(scene, error);
+            return;
+        }
+        Arrive(alias);
+    }
+
+    /// <param name="watch">Gets what leads the new scene through its start, before it does.</param>
+    async Task LoadAsync(Name scene, Action<Initializer> watch, IProgress<float>? progress, CancellationToken ct)
+    {
+        var app = App.Current;
+        app.Motion.Tweens.KillAll();
+        app.World.Scenes.UnloadAll();
+        contextParentsSetuper.PrepareSceneContext();
+        app.Composition.SceneInstalled += Watch;
+        try
+        {
+            var previous = _loadOp;
+            _loadOp = addressables.LoadSceneAsync(scene.ToString(), ct);
+            await _loadOp.WaitForCompletionAsync(ct, progress);
+            previous?.Dispose();
+        }
+        finally
+        {
+            app.Composition.SceneInstalled -= Watch;
+        }
+        ct.ThrowIfCancellationRequested();
+        if (_loadOp.Result?.FindFirstObjectInRoots<SceneContext>()?.Error is { } error)
+            throw new InvalidOperationException($"The scene '{scene}' could not be composed.", error);
+        // Now nobody sees how long it takes to clear away what the last scene has left.
+        GC.Collect();
+
+        void Watch(Container container) => watch(container.Resolve<Initializer>());
+    }
+
+    void Arrive(Name alias)
+    {
+        Active = alias;
+        OnLoad?.Invoke(alias);
+    }
+
+    async Task CloseCurtainAsync(CancellationToken ct)
+    {
+        levelCurtain.ResetAllTriggers();
+        levelCurtain.PlayShow();
+        await Step.Until(() => levelCurtain.State == LoaderCurtainAnimator.AnimatorState.Idle, ct);
+    }
+
+    /// <summary>Nobody may be left behind a closed curtain: shows the home screen, or asks if even that fails.</summary>
+    async Task RecoverAsync(Name scene, Exception error)
+    {
+        // A scene that is left before it was ready ends like this; the next one is on its way.
+        if (error is OperationCanceledException)
+            return;
+        Log.Error($"The scene '{scene}' cannot be shown: {error}");
+        if (scene != Name.Airplane)
+        {
+            await LoadMenu();
+            return;
+        }
+        levelCurtain.PlayHide();
+        windows.CreateWindow<IDialog>(Window.SomethingWrongDialog, true).SetAcceptCallback(() => LoadMenu().Forget());
+    }
+
+    /// <summary>Passes on the progress of the content as part of the whole load.</summary>
+    sealed class Slice(IProgress<float>? whole) : IProgress<float>
+    {
+        public void Report(float value) => whole?.ReportLerped(0, Loaded, value);
+    }
+}
