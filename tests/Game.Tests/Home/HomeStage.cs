@@ -93,6 +93,10 @@ sealed class HomeStage : IDisposable, ISceneLoader
 
     Task ISceneLoader.LoadMenu() => throw new NotSupportedException();
 
+    Task ISceneLoader.LoadLevel(int iter) => throw new NotSupportedException();
+
+    Task ISceneLoader.LoadEvent(LevelDescriptor descriptor) => throw new NotSupportedException();
+
     Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name)
     {
         Started.Add($"{name} {descriptor.ID}");

@@ -217,6 +217,10 @@ sealed class HudStage
 
     Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name) => throw new NotSupportedException();
 
+    Task ISceneLoader.LoadLevel(int iter) => throw new NotSupportedException();
+
+    Task ISceneLoader.LoadEvent(LevelDescriptor descriptor) => throw new NotSupportedException();
+
     Task ISceneLoader.SilenceLoadMenu(IProgress<float>? progress) => throw new NotSupportedException();
 
     Task ISceneLoader.SilenceLoadLevel(LevelDescriptor descriptor, SceneLoader.Name name, IProgress<float>? progress) =>

@@ -124,6 +124,10 @@ sealed class LevelStage : InstallerBase, IDisposable, ISceneLoader
         Container.Bind<ICoroutineRunner>().FromInstance(new SceneObject("routines").Add<CoroutineRunner>());
     }
 
+    Task ISceneLoader.LoadLevel(int iter) => throw new NotSupportedException();
+
+    Task ISceneLoader.LoadEvent(LevelDescriptor descriptor) => throw new NotSupportedException();
+
     Task ISceneLoader.LoadMenu()
     {
         Seen.Add("home");

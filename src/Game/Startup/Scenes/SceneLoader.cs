@@ -16,8 +16,9 @@ public sealed partial class SceneLoader(
     LoaderCurtainAnimator levelCurtain,
     IAddressablesService addressables,
     ContextParentsSetuper contextParentsSetuper,
-    IGlobalWindowFactory windows
-) : ISceneLoader, ISceneLoadObserver, IScene, IDisposable
+    IGlobalWindowFactory windows,
+    Container container
+) : ISceneLoader, ISceneLoadObserver, IScene, IInitializable, IDisposable
 {
     /// <summary>How much of a silent load is done when the scene is there but not yet initialized.</summary>
     const float Loaded = .95f;
@@ -29,6 +30,9 @@ public sealed partial class SceneLoader(
         OnLoad;
 
     public Name? Active { get; private set; }
+
+    /// <summary>The curtain was made before there were any texts.</summary>
+    public void Initialize() => container.InjectTree(levelCurtain.Object);
 
     public Task SilenceLoadMenu(IProgress<float>? progress) => LoadSilentlyAsync(Name.Airplane, Name.Meta, progress);
 
@@ -109,11 +113,12 @@ public sealed partial class SceneLoader(
         app.World.Scenes.UnloadAll();
         contextParentsSetuper.PrepareSceneContext();
         app.Composition.SceneInstalled += Watch;
+        ISceneLoadOperation operation;
         try
         {
             var previous = _loadOp;
-            _loadOp = addressables.LoadSceneAsync(scene.ToString(), ct);
-            await _loadOp.WaitForCompletionAsync(ct, progress);
+            operation = _loadOp = addressables.LoadSceneAsync(scene.ToString(), ct);
+            await operation.WaitForCompletionAsync(ct, progress);
             previous?.Dispose();
         }
         finally
@@ -121,7 +126,7 @@ public sealed partial class SceneLoader(
             app.Composition.SceneInstalled -= Watch;
         }
         ct.ThrowIfCancellationRequested();
-        if (_loadOp.Result?.FindFirstObjectInRoots<SceneContext>()?.Error is { } error)
+        if (operation.Result?.FindFirstObjectInRoots<SceneContext>()?.Error is { } error)
             throw new InvalidOperationException($"The scene '{scene}' could not be composed.", error);
         // Now nobody sees how long it takes to clear away what the last scene has left.
         GC.Collect();
@@ -155,7 +160,9 @@ public sealed partial class SceneLoader(
             return;
         }
         levelCurtain.PlayHide();
-        windows.CreateWindow<IDialog>(Window.SomethingWrongDialog, true).SetAcceptCallback(() => LoadMenu().Forget());
+        var dialog = windows.CreateWindow<IDialog>(Window.SomethingWrongDialog, true);
+        dialog.SetAcceptCallback(() => LoadMenu().Forget());
+        dialog.SetDenyCallback(() => LoadMenu().Forget());
     }
 
     /// <summary>Passes on the progress of the content as part of the whole load.</summary>
