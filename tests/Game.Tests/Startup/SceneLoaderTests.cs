@@ -1,6 +1,6 @@
 using Code.Core;
 using Code.Services.Addressables;
-using Code.Services.CurtainEventsService;
+using Code.Bootstrap;
 using Code.Services.LateInitializeService;
 using Code.Services.Localization;
 using Code.Services.SceneLoadService;
@@ -34,7 +34,7 @@ public sealed class SceneLoaderTests : IDisposable
         var started = service.InitializeAsync(default, null);
         _host.RunUntil(() => started.IsCompleted);
 
-        _curtain = LoadingCurtain.Template.Create().Get<LoaderCurtainAnimator>()!;
+        _curtain = CurtainTemplate.Template.Create().Get<LoaderCurtainAnimator>()!;
         _host.App.World.Scenes.Keep(_curtain.Object);
         _run.BindInstance(_calls);
         _run.BindInstance(_faults);

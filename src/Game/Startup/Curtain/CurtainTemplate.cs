@@ -3,7 +3,7 @@ using Code.Core;
 namespace Code.Bootstrap;
 
 /// <summary>The curtain that closes between two scenes: a market stall for the night.</summary>
-static class CurtainTemplate
+public static class CurtainTemplate
 {
     const float CloseTime = .55f,
         SignDelay = .08f,
