@@ -1,3 +1,5 @@
+using Code.Installer;
+using Code.UI;
 using Code.UI.Windows;
 
 namespace Code.Bootstrap;
@@ -5,8 +7,8 @@ namespace Code.Bootstrap;
 /// <summary>All templates that game code asks for by key.</summary>
 public static class GameTemplates
 {
-    public static IEnumerable<Template> All => [];
+    public static IEnumerable<Template> All => [.. LevelTemplates.All, .. HudTemplates.All];
 
     /// <summary>Which of them is which window.</summary>
-    public static IEnumerable<WindowsLibrary.Entry> Windows => [];
+    public static IEnumerable<WindowsLibrary.Entry> Windows => [.. HudTemplates.WindowEntries];
 }

@@ -1,6 +1,7 @@
 using Code.Data;
 using Code.Installer;
 using Code.Installer.Data;
+using Code.Logic;
 using Roamly.Illustration;
 
 namespace Code.Bootstrap;
@@ -13,6 +14,7 @@ public static class RoamlyGame
         var content = App.Current.Content;
         content.Add([.. GameTemplates.All]);
         ContentData.AddLoader(content);
+        LevelContent.AddLoaders(content);
         var screen = BootScreen.Template.Create().Get<BootScreen>()!;
         App.Current.World.Scenes.Keep(screen.Object);
         new SceneObject("project").Add<ProjectContext>(project =>

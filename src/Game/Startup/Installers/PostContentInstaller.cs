@@ -7,6 +7,7 @@ using Code.Services.Addressables;
 using Code.Services.Advertising;
 using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
+using Code.Shop;
 using Code.UI.Element;
 using Code.Utility;
 
@@ -34,5 +35,6 @@ public sealed class PostContentInstaller : InstallerBase
         Container.BindInterfaces<ElementFactory>().AsSingle();
         Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();
         Container.BindInterfaces<LevelPack>().AsSingle();
+        Container.BindInterfaces<AvailableHintTracker>().AsSingle();
     }
 }
