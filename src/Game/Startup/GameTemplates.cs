@@ -7,8 +7,8 @@ namespace Code.Bootstrap;
 /// <summary>All templates that game code asks for by key.</summary>
 public static class GameTemplates
 {
-    public static IEnumerable<Template> All => [.. LevelTemplates.All, .. HudTemplates.All];
+    public static IEnumerable<Template> All => [.. WindowTemplates.All, .. LevelTemplates.All, .. HudTemplates.All];
 
     /// <summary>Which of them is which window.</summary>
-    public static IEnumerable<WindowsLibrary.Entry> Windows => [.. HudTemplates.WindowEntries];
+    public static IEnumerable<WindowsLibrary.Entry> Windows => [.. WindowTemplates.Entries, .. HudTemplates.WindowEntries];
 }

@@ -1,0 +1,51 @@
+using Code.Installer;
+using DayTime = Roamly.Illustration.DayTime;
+
+namespace Code.UI.Windows;
+
+/// <summary>What players hear when something does not work: what it is, why, and what they can do.</summary>
+static class TroubleDialogs
+{
+    static readonly Place Frame = (100, 600, 880, 750);
+
+    public static readonly Template NoInternet = new("windows/no_internet", root => Ask(root, Art.Icons.NoWifi, "ui_no_internet")),
+        NoStorage = new("windows/no_storage", root => Ask(root, Art.Icons.Download, "ui_no_storage")),
+        NoAds = new("windows/no_clip", root => Ask(root, Art.Icons.Video, "ui_no_clip")),
+        SomethingWrong = new("windows/something_wrong", root => Ask(root, Art.Emoji.Sorry, "ui_trouble")),
+        // Without these two nothing goes on, so there is only one answer.
+        ContentDataLoadFailed = new("windows/no_places", root => Insist(root, Art.Icons.Map, "ui_no_places")),
+        SceneLoadFailed = new("windows/scene_failed", BuildSceneLoadFailed);
+
+    /// <summary>"Try again" is the accepting button. The reason has the title's id with "_why" behind it.</summary>
+    static void Ask(SceneObject root, Art.Icon icon, string title)
+    {
+        var (dialog, sheet) = Build(root, icon, title);
+        dialog.Close = sheet.Button(Art.Button.Quiet, (150, 1164, 372, 134), "ui_later", 50);
+        dialog.Accept = sheet.Button(new Art.Button(), (558, 1164, 372, 134), "ui_try_again", 50);
+    }
+
+    static void Insist(SceneObject root, Art.Icon icon, string title)
+    {
+        var (dialog, sheet) = Build(root, icon, title);
+        dialog.Accept = sheet.Button(new Art.Button(), (290, 1164, 500, 134), "ui_try_again", 50);
+    }
+
+    /// <summary>There may be no scene to lie on, so it brings the quay along.</summary>
+    static void BuildSceneLoadFailed(SceneObject root)
+    {
+        Insist(root, Art.Emoji.Sorry, "ui_scene_failed");
+        root.Scenery(static vista => [.. Art.Backdrop.At(DayTime.Evening, vista), .. Art.Backdrop.TownAt(DayTime.Evening, vista)])
+            .Transform.MoveToBack();
+    }
+
+    static (DialogFacade Dialog, SceneObject Sheet) Build(SceneObject root, Art.Icon icon, string title)
+    {
+        var popUp = root.PopUp(Frame, title, Art.Palette.Sky, Art.Palette.Coral, close: false);
+        var sheet = popUp.Window.Object;
+        sheet.Image(icon, 540, 820, 180);
+        sheet.Label(title + "_why", Place.Around(540, 1030, 770, 200), 45, Art.Role.SemiBold, paragraph: true);
+        var dialog = root.Add<DialogFacade>(dialog => dialog.PopUp = popUp);
+        root.Add<TemplateContext>(context => context.Installers = [new DialogInstaller(dialog)]);
+        return (dialog, sheet);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Code.UI.Windows;
+
+/// <summary>The windows that belong to no single area of the game.</summary>
+public static class WindowTemplates
+{
+    /// <summary>For the case that neither a level nor the home screen could be opened. Its only answer is to try again.</summary>
+    public static readonly IWindowReference SceneLoadFailed = Reference(TroubleDialogs.SceneLoadFailed);
+
+    public static IEnumerable<Template> All =>
+        [
+            TroubleDialogs.NoInternet,
+            TroubleDialogs.NoStorage,
+            TroubleDialogs.NoAds,
+            TroubleDialogs.SomethingWrong,
+            TroubleDialogs.ContentDataLoadFailed,
+            TroubleDialogs.SceneLoadFailed,
+        ];
+
+    /// <summary>Which of them is which window.</summary>
+    public static IEnumerable<WindowsLibrary.Entry> Entries =>
+        [
+            new(Window.NoInternetDialog, Reference(TroubleDialogs.NoInternet)),
+            new(Window.NoStorageDialog, Reference(TroubleDialogs.NoStorage)),
+            new(Window.NoAdsDialog, Reference(TroubleDialogs.NoAds)),
+            new(Window.SomethingWrongDialog, Reference(TroubleDialogs.SomethingWrong)),
+            new(Window.ContentDataLoadFailedDialog, Reference(TroubleDialogs.ContentDataLoadFailed)),
+        ];
+
+    static AddressablesWindowReference Reference(Template template) => new(new(template.Key));
+}
