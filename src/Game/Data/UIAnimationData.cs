@@ -15,7 +15,6 @@ public static class UIAnimationData
     {
         public const float Duration = .8f,
             MaxScale = 1.03f;
-        public static readonly Ease Ease = Ease.Soft;
     }
 
     /// <summary>A message fades away.</summary>

@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.Installer;
 using Code.UI;
 using Code.UI.Windows;
@@ -7,8 +8,10 @@ namespace Code.Bootstrap;
 /// <summary>All templates that game code asks for by key.</summary>
 public static class GameTemplates
 {
-    public static IEnumerable<Template> All => [.. WindowTemplates.All, .. LevelTemplates.All, .. HudTemplates.All];
+    public static IEnumerable<Template> All =>
+        [.. WindowTemplates.All, .. HomeTemplates.All, .. LevelTemplates.All, .. HudTemplates.All];
 
     /// <summary>Which of them is which window.</summary>
-    public static IEnumerable<WindowsLibrary.Entry> Windows => [.. WindowTemplates.Entries, .. HudTemplates.WindowEntries];
+    public static IEnumerable<WindowsLibrary.Entry> Windows =>
+        [.. WindowTemplates.Entries, .. HomeTemplates.WindowEntries, .. HudTemplates.WindowEntries];
 }

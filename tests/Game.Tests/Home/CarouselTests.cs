@@ -1,28 +1,105 @@
-using System.Numerics;
+using Code.Services.SceneLoadService;
+using Code.UI.Look;
+using Code.UI.Windows;
+using Roamly.Engine;
 
 namespace Code.Airplane.Tests;
 
 public sealed class CarouselTests
 {
-    static readonly Vector2 Middle = new(540, 1000);
-
     [Fact]
     public void The_journey_goes_on_for_ever_and_only_photos_in_view_exist()
     {
-        using var stage = new HomeStage();
-        var tab = stage.Open();
+        using var stage = new HomeStage().Open();
         int places = stage.Config.Progression.Count;
         for (int page = 1; page <= 2 * places; page++)
         {
-            stage.Host.Scroll(Middle, -1);
-            stage.Host.Run(40);
+            stage.Turn(1);
             Assert.Equal((page, stage.NameOf(page)), (stage.Front.Iter, stage.Front.LevelLabel.Text));
         }
         Assert.Equal(2 * places, stage.Prefs.GetMetaIter());
-        Assert.InRange(tab.GetAllBelow<LevelHomePhotoFacade>().Count(), 3, 6);
-        for (int i = 0; i < 2 * places; i++)
-            stage.Host.Scroll(Middle, 1);
+        Assert.InRange(stage.Host.App.World.Scenes.FindAll<LevelHomePhotoFacade>().Count(), 3, 6);
+
+        // Far from where the player has come to, one button leads back there.
+        stage.Tap(stage.Find<BackButton>().Single());
         stage.Host.Run(90);
+        Assert.Equal((0, 0), (stage.Front.Iter, stage.Prefs.GetMetaIter()));
+        Assert.Empty(stage.Find<BackButton>());
+    }
+
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(1920, 1080)]
+    public void A_place_is_started_once_by_its_button_or_its_photo(int width, int height)
+    {
+        using var stage = new HomeStage(width, height);
+        stage.Progress.SetIter(1);
+        stage.Open();
+        var play = stage.Find<PlayHomePhotoFacade>().Single();
+        stage.Tap(play.Button);
+        stage.Tap(stage.Front.Photo);
+        Assert.Equal([$"{SceneLoader.Name.Game} {stage.Config.GetLevel(1).ID}"], stage.Asked);
+
+        stage.Asked.Clear();
+        stage.Turn(-1);
+        stage.Tap(stage.Front.Photo);
+        Assert.Equal([$"{SceneLoader.Name.Game} {stage.Config.GetLevel(0).ID}"], stage.Asked);
+    }
+
+    [Fact]
+    public void A_place_ahead_says_what_must_be_finished_first()
+    {
+        using var stage = new HomeStage().Open();
+        stage.Host.Drag(new(900, 900), new(500, 900));
+        stage.Host.Run(60);
+        Assert.Equal((1, true), (stage.Front.Iter, stage.Front.Photo.IsLocked));
+        Assert.Equal($"Finish {stage.NameOf(0)} first", stage.Front.Condition.Text);
+
+        var play = stage.Find<PlayHomePhotoFacade>().Single();
+        stage.Tap(play.LockedButton);
+        Assert.Equal([nameof(Window.ProgressLockPopup)], stage.Asked);
+    }
+
+    [Fact]
+    public void A_photo_shows_what_was_found_and_what_was_finished_on_this_pass()
+    {
+        using var stage = new HomeStage();
+        int places = stage.Config.Progression.Count;
+        stage.Progress.GetData(0)!.Loop = 1;
+        stage.Progress.GetData(1)!.FindItem.AddRange(["a", "b", "c"]);
+        stage.Progress.SetIter(places);
+        stage.Prefs.SetMetaIter(0);
+        stage.Open();
+        Assert.Equal((true, 1f, "30/30"), Look());
+        stage.Turn(1);
+        Assert.Equal((false, 3f / stage.Config.GetLevel(1).ItemsCount, "3/45"), Look());
+        stage.Turn(places - 1);
+        Assert.Equal((false, 0f, "0/30"), Look());
+
+        (bool, float, string) Look() =>
+            (stage.Front.Stamp.Object.IsActive, stage.Front.Progress.Value, stage.Front.Progress.Label!.Text);
+    }
+
+    [Fact]
+    public void After_a_win_the_journey_goes_on_to_the_next_place_and_unlocks_it()
+    {
+        using var stage = new HomeStage();
+        stage.Progress.GetData(0)!.Loop = 1;
+        stage.Progress.SetIter(1);
+        stage.Prefs.SetMetaIter(1);
+        stage.Meta.SetCompleteAnimation(0);
+        stage.Open();
+        Assert.Equal([nameof(Window.TouchBlocker)], stage.Asked);
         Assert.Equal(0, stage.Front.Iter);
+        var next = stage.Find<LevelHomePhotoFacade>().Single(photo => photo.Iter == 1);
+        Assert.True(next.Photo.IsLocked);
+
+        stage.Host.RunUntil(() => !stage.Meta.IsCompleteAnimation());
+        Assert.Empty(stage.Asked);
+        Assert.Equal((1, false), (stage.Front.Iter, stage.Front.Photo.IsLocked));
+        stage.Host.Run(30);
+        stage.Tap(stage.Find<PlayHomePhotoFacade>().Single().Button);
+        Assert.Equal([$"{SceneLoader.Name.Game} {stage.Config.GetLevel(1).ID}"], stage.Asked);
+        Assert.Equal(1, stage.Prefs.GetMetaIter());
     }
 }

@@ -1,62 +1,99 @@
 using Code.Core;
 using Code.Data;
+using Code.Installer;
 using Code.Logic;
 using Code.Main;
+using Code.Menu;
 using Code.Services.Addressables;
+using Code.Services.Audio;
 using Code.Services.Localization;
-using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
+using Code.UI;
 using Code.UI.Windows;
 using Mirvane.Foundation;
 using Roamly.Engine;
+using Roamly.Game.Tests;
 
 namespace Code.Airplane.Tests;
 
-/// <summary>The home screen with real content and a player who has come some way.</summary>
+/// <summary>
+/// The home screen with real content. Only what lies around it is stood in for: the curtain, the way to other scenes, and windows of
+/// other areas.
+/// </summary>
 sealed class HomeStage : IDisposable, ISceneLoader
 {
     readonly Container _run = new();
+    readonly AddressablesService _content = new();
 
     public HomeStage(int width = 1080, int height = 1920)
     {
-        Host = new(width, height);
-        AppHost.InitializeAsync();
+        Host.App.Screen.Resize(width, height);
+        Finish(AppHost.InitializeAsync());
         ContentData.AddLoader(Host.App.Content);
-        var content = new AddressablesService();
-        Finish(content.InitializeAsync(default, null));
-        using var data = content.LoadAssetAsync<ContentData>("content", default);
+        Host.App.Content.Add([.. HomeTemplates.All, .. Foreign.Select(static window => new Template($"{window}", static _ => { }))]);
+        Finish(_content.InitializeAsync(default, null));
+        using var data = _content.LoadAssetAsync<ContentData>("content", default);
         data.WaitForCompletion();
         Config = new(new LocalizationService(), data.Result!.Levels);
         Config.Initialize();
         Prefs = new(new());
         Progress = new(Prefs, Config);
-        _run.BindInstance(Prefs);
-        _run.BindInstance(Config);
-        _run.BindInstance<IProgress>(Progress);
-        _run.BindInstance<ISceneLoader>(this);
-        _run.BindInstance<IAddressablesService>(content);
-        _run.BindInterfaces<LocalizationService>().AsSingle();
-        _run.BindInterfaces<CompleteReader>().AsSingle();
-        _run.BindInterfaces<LevelPack>().AsSingle();
-        _run.BindInstance(new CollectionAssetProvider());
-        _run.BindInterfaces<AddressableAssetsProvider>().AsSingle();
+        Bind();
+        new HookRunner(_run).Initialize();
+        Host.App.Composition.SceneParents = [_run];
     }
 
-    public HeadlessHost Host { get; }
+    /// <summary>Windows that others build.</summary>
+    static IEnumerable<Window> Foreign => [Window.Settings, Window.ProgressLockPopup, Window.TouchBlocker];
+
+    public HeadlessHost Host { get; } = new();
+
+    /// <summary>What the game offers to its scenes.</summary>
+    public Container Services => _run;
     public Prefs Prefs { get; }
     public CoreConfig Config { get; }
     public Progress Progress { get; }
+    public MetaConfig Meta { get; } = new();
+    public LoaderCurtainAnimator Curtain { get; } = MakeCurtain();
 
     /// <summary>The photo in the middle.</summary>
     public LevelHomePhotoFacade Front =>
-        Host
-            .App.World.Scenes.FindAll<LevelHomePhotoFacade>(includeInactive: false)
-            .MinBy(photo => MathF.Abs(photo.Photo.Transform.Position.X - Host.App.Screen.Width / 2))!;
+        Find<LevelHomePhotoFacade>().MinBy(photo => MathF.Abs(OnScreen(photo.Photo).X - Host.App.Screen.Width / 2))!;
 
-    /// <summary>Levels that were started.</summary>
-    public List<string> Started { get; } = [];
+    /// <summary>Windows that are open besides the tab, and levels that were started.</summary>
+    public List<string> Asked { get; } = [];
 
-    public void Dispose() => Host.Dispose();
+    /// <summary>Opens the scene behind the closed curtain, and waits until that has opened.</summary>
+    public HomeStage Open()
+    {
+        Curtain.PlayShow();
+        Host.RunUntil(() => Curtain.State == LoaderCurtainAnimator.AnimatorState.Idle);
+        _content.LoadSceneAsync(nameof(SceneLoader.Name.Airplane), default).WaitForCompletion();
+        var windows = Find<SceneContext>().Single().Container.Resolve<IWindowFactory>();
+        windows.OnWindowCreated += window => Asked.AddRange(window == Window.HomePhotoTab ? [] : [$"{window}"]);
+        windows.OnWindowClosed += window => Asked.Remove($"{window}");
+        Host.RunUntil(() => Curtain.State == LoaderCurtainAnimator.AnimatorState.Wait);
+        return this;
+    }
+
+    public IEnumerable<T> Find<T>()
+        where T : class => Host.App.World.Scenes.FindAll<T>(includeInactive: false);
+
+    public System.Numerics.Vector2 OnScreen(Component part)
+    {
+        var point = Host.App.Renderer.MainCamera!.WorldToScreen(part.Transform.Position);
+        return new(point.X, point.Y);
+    }
+
+    public void Tap(Component part) => Host.Tap(OnScreen(part));
+
+    /// <summary>Turns the wheel over the carousel, and waits until it stands.</summary>
+    public void Turn(int pages)
+    {
+        for (int i = 0; i < Math.Abs(pages); i++)
+            Host.Scroll(new(Host.App.Screen.Width / 2, 1000), -Math.Sign(pages));
+        Host.Run(90);
+    }
 
     public string NameOf(int page) => new LocalizationService().GetLocalizedString(Config.GetLevel(page).DisplayedName)!;
 
@@ -66,24 +103,48 @@ sealed class HomeStage : IDisposable, ISceneLoader
         task.GetAwaiter().GetResult();
     }
 
-    public SceneObject Open()
+    public void Dispose() => Host.Dispose();
+
+    void Bind()
     {
-        _run.Bind<ILevelMode>().To<LevelMode>().AsSingle();
-        _run.Bind<IAirplane>().To<Airplane>().AsSingle();
-        _run.Bind<ILevelLoader>().To<Fake>().AsSingle();
-        
-        var screen = new SceneObject("screen", rectangle: true);
-        screen.Add<Canvas>();
-        var windows = new WindowFactory(screen.Transform, screen.Transform, _run, new(), _run.Resolve<IAddressablesService>());
-        _run.BindInstance<IWindowFactory>(windows);
-        var tab = HomeTemplates.All.First().Create(screen.Transform);
-        _run.InjectTree(tab);
-        return tab;
+        _run.BindInterfacesAndSelf<Prefs>().FromInstance(Prefs);
+        _run.BindInstance(Config);
+        _run.BindInstance<IProgress>(Progress);
+        _run.BindInstance(Meta);
+        _run.BindInstance(Curtain);
+        _run.BindInstance<ISceneLoader>(this);
+        _run.BindInstance<IAddressablesService>(_content);
+        _run.BindInterfaces<LocalizationService>().AsSingle();
+        _run.BindInterfaces<CompleteReader>().AsSingle();
+        _run.BindInterfaces<LevelPack>().AsSingle();
+        _run.BindInterfaces<Consumables>().AsSingle();
+        _run.BindInterfaces<SafeArea>().AsSingle();
+        _run.BindInstance(new Sound.Settings());
+        _run.BindInterfaces<Sound>().AsSingle();
+        _run.BindInstance(new CollectionAssetProvider());
+        _run.BindInterfaces<AddressableAssetsProvider>().AsSingle();
+        _run.Bind<IConnectivityService, IStorageInfo>().FromInstance(new FakeContent());
+        _run.Install(new ContentDownloaderV1Installer());
+        _run.BindInstance(
+            new WindowsLibrary([
+                .. HomeTemplates.WindowEntries,
+                .. Foreign.Select(static window => new WindowsLibrary.Entry(window, new(new($"{window}")))),
+            ])
+        );
     }
 
-    sealed class Fake : ILevelLoader
+    static LoaderCurtainAnimator MakeCurtain()
     {
-        public void MainLevelLoad(int iter, Action? beforeLoad, Action? cancel) { }
+        var thing = new SceneObject("curtain");
+        var curtain = thing.Add<LoaderCurtainAnimator>();
+        curtain.Animator = thing.Add<StateMachine>(static machine =>
+        {
+            machine.Add("wait").On("show", "show");
+            machine.Add("show", new Clip().Call(.1f, static () => { })).Then("idle");
+            machine.Add("idle").On("hide", "hide").Ignore("show");
+            machine.Add("hide", new Clip().Call(.1f, static () => { })).Then("wait");
+        });
+        return curtain;
     }
 
     Task ISceneLoader.SilenceLoadMenu(IProgress<float>? progress) => throw new NotSupportedException();
@@ -99,7 +160,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
 
     Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name)
     {
-        Started.Add($"{name} {descriptor.ID}");
+        Asked.Add($"{name} {descriptor.ID}");
         return Task.CompletedTask;
     }
 }

@@ -24,9 +24,9 @@ public sealed class Scroll(
         controller.Open(container);
         int start = airplane.GetStartLevelIter();
         Increase(start);
+        pager.ForcedToPage += _ => controller.UpdateContent();
         pager.StartingPage = start;
         pager.MoveToStartingPage();
-        controller.UpdateContent();
         pager.PageChanged += Refresh;
     }
 

@@ -1,3 +1,5 @@
+using Code.Core;
+using Code.Services.LateInitializeService;
 using Code.UI.PooledScroll;
 
 namespace Code.Airplane;
@@ -17,7 +19,11 @@ sealed class HomePhotoInstaller(
         Container.BindInstance(pager);
         Container.BindInstance(scrollFacade);
         Container.BindInterfaces<Scroll>().AsSingle().WithArguments(provider, controller);
+        Container.BindInterfaces<CompleteAnimation>().AsSingle();
         Container.BindInterfacesAndSelf<PlayHomePhoto>().AsSingle();
         Container.BindInterfaces<ScrollButton>().AsSingle();
+        Container.BindInterfaces<Menu>().AsSingle();
+        Container.BindInterfaces<MenuOpenObserver>().AsSingle();
+        Container.Install<LateInitializeInstaller>();
     }
 }

@@ -1,3 +1,4 @@
+using Code.UI.Element;
 using Code.UI.PooledScroll;
 
 namespace Code.Airplane;
@@ -10,13 +11,14 @@ static class HomePhotoTab
     static void Build(SceneObject root)
     {
         Sheet.AsScreen(root);
-        root.Scenery(static vista => Quay(default, vista));
+        root.Scenery(static vista => BackgroundHandler.At(BackgroundHandler.TimeAt(Time.Today), vista));
         root.Across(new Art.WashingLine(), static vista => Art.WashingLine.Across(vista));
         var carousel = root.Layer("Carousel");
         var (photos, pager) = Carousel(carousel);
         var arrows = Arrows(carousel);
         var play = Play(carousel);
         root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
+        HomeConfigurator.Build(root);
         root.Add<TemplateContext>(context =>
             context.Installers =
             [
@@ -24,14 +26,6 @@ static class HomePhotoTab
             ]
         );
     }
-
-    static IEnumerable<Art.BackdropLayer> Quay(Roamly.Illustration.DayTime time, Art.Vista vista) =>
-        [
-            .. Art.Backdrop.At(time, vista),
-            .. Art.Backdrop.TownAt(time, vista),
-            new(new Art.Boat(Art.Palette.Coral, time), Place.Around(116, 1482, 195, 195)) { Rock = 2 },
-            new(new Art.Boat(Art.Palette.Sun, time), Place.Around(968, 1438, 162, 162)) { Rock = 2 },
-        ];
 
     /// <summary>It can be swiped from everywhere on the screen, also from a button.</summary>
     static (PooledScrollRectGridController, Pager) Carousel(SceneObject on)
@@ -73,14 +67,15 @@ static class HomePhotoTab
     static PlayHomePhotoFacade Play(SceneObject on)
     {
         Place place = (240, 1410, 600, 176);
-        var play = on.Button(Art.Button.Main, place, "ui_play", 88, Art.Icons.Play, 92);
-        var locked = on.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
+        var buttons = on.Group("Play", place);
+        var play = buttons.Button(Art.Button.Main, place, "ui_play", 88, Art.Icons.Play, 92);
+        play.Object.Add<PlayButtonScaler>();
+        var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
         locked.Object.Get<ButtonLook>()!.IsLocked = true;
         return on.Add<PlayHomePhotoFacade>(facade =>
         {
-            (facade.Button, facade.LockedButton) = (play, locked);
-            facade.BackButton = ToCurrent(on, 74);
-            facade.ForwardButton = ToCurrent(on, 1006);
+            (facade.Buttons, facade.Button, facade.LockedButton) = (buttons, play, locked);
+            (facade.BackButton, facade.ForwardButton) = (ToCurrent(buttons, 74), ToCurrent(buttons, 1006));
         });
     }
 

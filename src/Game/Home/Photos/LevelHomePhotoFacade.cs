@@ -20,9 +20,16 @@ public sealed class LevelHomePhotoFacade : Component
 
     public PhotoLook Photo { get; set; } = null!;
 
-    /// <summary>The padlock, and what must be done to open it.</summary>
-    public SceneObject Lock { get; set; } = null!;
+    /// <summary>On places that are finished, with the number of things in it.</summary>
+    public Image Stamp { get; set; } = null!;
 
+    public Label StampLabel { get; set; } = null!;
+
+    public PhotoAnimation Animation { get; set; } = null!;
+
+    public Image Padlock { get; set; } = null!;
+
+    /// <summary>What must be done to open it.</summary>
     public Label Condition { get; set; } = null!;
 
     /// <summary>How much has been found, on places that the player has come to.</summary>
@@ -31,12 +38,14 @@ public sealed class LevelHomePhotoFacade : Component
     public void SetReached(bool isReached)
     {
         Photo.IsLocked = !isReached;
-        Lock.IsActive = Condition.Object.IsActive = !isReached;
+        Padlock.Object.IsActive = Condition.Object.IsActive = !isReached;
         Progress.Object.IsActive = isReached;
     }
 
     /// <summary>The mat around the picture tells in which mode the place is played, and that it is finished.</summary>
-    public void SetMode(Mode mode, bool isComplete) =>
+    public void SetMode(Mode mode, bool isComplete)
+    {
+        Stamp.Object.IsActive = isComplete;
         Photo.Frame.Art = new Drawn(
             new Art.PhotoFrame
             {
@@ -48,6 +57,7 @@ public sealed class LevelHomePhotoFacade : Component
                 },
             }
         );
+    }
 
     public void SetCountry(string code, string? name)
     {

@@ -27,9 +27,10 @@ static class PhotoCard
         var caption = card.Layer("Caption");
         var view = root.Add<LevelHomePhotoFacade>(view =>
         {
-            (view.Photo, view.Lock) = (photo, padlock.Object);
+            (view.Photo, view.Padlock) = (photo, padlock);
             view.ClickObserver = card.Add<ImageClickObserver>();
         });
+        Stamp(view);
         Write(view, caption);
         foreach (int end in new[] { -1, 1 })
             card.Image(new Art.Peg(), Middle + end * 250, 6);
@@ -42,6 +43,16 @@ static class PhotoCard
             )
         );
         root.Add<PreviewHomePhotoPooledView>(pooled => pooled.Facade = view);
+    }
+
+    static void Stamp(LevelHomePhotoFacade view)
+    {
+        var look = new Art.Stamp();
+        Place place = Place.Around(Middle + 262, 620, 200, 200);
+        view.Stamp = view.Photo.Object.Image(look, place);
+        view.Stamp.Transform.LocalAngle = 8;
+        view.StampLabel = view.Stamp.Object.Label(Words.Plain(""), look.Inside(place), 32, colour: Art.Palette.Leaf);
+        view.Animation = view.Object.Add<PhotoAnimation>(animation => animation.Facade = view);
     }
 
     static void Write(LevelHomePhotoFacade view, SceneObject caption)

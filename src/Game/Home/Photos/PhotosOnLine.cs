@@ -14,10 +14,9 @@ public sealed class PhotosOnLine : Component
         Friction = 11,
         Slightest = .02f;
 
-    /// <summary>In a light wind the neighbours sway. So slow a motion needs twenty pictures a second.</summary>
+    /// <summary>In a light wind the neighbours sway.</summary>
     const float Sway = .4f,
         SwayTime = 5;
-    const int SwayFrames = 3;
 
     float _place = float.NaN,
         _swing,
@@ -34,9 +33,9 @@ public sealed class PhotosOnLine : Component
         Swing(pace);
         bool isStill = place == _place && vista == _vista && _swing == 0 && _speed == 0;
         (_place, _vista) = (place, vista);
-        if (isStill && Time.Frame % SwayFrames != 0)
+        if (isStill && !Idle.IsTurn)
             return;
-        float wind = Sway * MathF.Sin((float)(Time.Now % SwayTime) / SwayTime * MathF.Tau);
+        float wind = Sway * Idle.Swing(SwayTime);
         foreach (var cell in Photos.ActiveElements)
             if (cell is PreviewHomePhotoPooledView { Facade: var photo })
             {

@@ -3,8 +3,7 @@ namespace Code.Airplane;
 /// <summary>The button below the photo, and the two that lead back to the place to which the player has come.</summary>
 public sealed class PlayHomePhotoFacade : Component
 {
-    /// <summary>The post-win animation has come to its end.</summary>
-    public event Action? AnimationComplete;
+    const float AppearTime = .3f;
 
     public Button Button { get; set; } = null!;
 
@@ -17,8 +16,8 @@ public sealed class PlayHomePhotoFacade : Component
     /// <summary>Shown when it lies to the right.</summary>
     public SceneObject ForwardButton { get; set; } = null!;
 
-    /// <summary>Plays the post-win animation.</summary>
-    public ClipPlayer Animation { get; set; } = null!;
+    /// <summary>All of them.</summary>
+    public SceneObject Buttons { get; set; } = null!;
 
     /// <param name="way">Less than 0 when the current place lies to the left of the one that is shown.</param>
     public void Show(bool isReached, int way)
@@ -29,5 +28,12 @@ public sealed class PlayHomePhotoFacade : Component
         ForwardButton.IsActive = way > 0;
     }
 
-    public void OnAnimationComplete() => AnimationComplete?.Invoke();
+    /// <summary>While the player only watches, there is nothing to press.</summary>
+    public void Hide() => Buttons.IsActive = false;
+
+    public void Appear()
+    {
+        Buttons.IsActive = true;
+        Buttons.Transform.ScaleTo(1, AppearTime).From(new Vector3(.6f)).With(Ease.Back);
+    }
 }

@@ -83,7 +83,7 @@ public sealed class PreviewHomePhotoPooledView : PooledView
         int found = isComplete ? level.ItemsCount : _progress.GetData(level.ID).FindItem.Count,
             most = _pack.GetPack(iter) is var pack ? pack.PackCount * pack.PackSize : 0;
         Facade.Progress.Value = found / (float)level.ItemsCount;
-        Facade.Progress.Label!.Text = $"{Math.Min(found, most)}/{Math.Min(level.ItemsCount, most)}";
+        Facade.Progress.Label!.Text = Facade.StampLabel.Text = $"{Math.Min(found, most)}/{Math.Min(level.ItemsCount, most)}";
     }
 
     void LoadPreview(LevelDescriptor level)

@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.Bootstrap;
 using Code.Core;
 using Code.Data;
@@ -18,6 +19,7 @@ public sealed class PostContentInstaller : InstallerBase
 {
     public override void InstallBindings()
     {
+        Container.BindInterfaces<MenuConfigSetuper>().AsSingle();
         Container.BindInterfacesAndSelf<CoreConfig>().AsSingle();
         Container.Bind<MetaConfig>().AsSingle();
         Container.BindInterfacesAndSelf<Progress>().AsSingle();
@@ -29,6 +31,7 @@ public sealed class PostContentInstaller : InstallerBase
             .Bind<IContentDownloader>()
             .AsCached();
         Container.BindInterfacesAndSelf<AddressableAssetsProvider>().AsSingle();
+        Container.BindInterfaces<CompleteReader>().AsSingle();
         Container.BindInterfaces<SceneLoader>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();

@@ -19,4 +19,15 @@ public sealed class PhotoLook : Component
             Picture.Material = value ? Grey : null;
         }
     }
+
+    /// <summary>Gives the picture its colours back, little by little.</summary>
+    public void Unlock(float seconds)
+    {
+        IsLocked = false;
+        var colours = Picture.Material = Grey.Copy();
+        colours.EffectTo(Effect.Grayscale, 0, seconds).Of(this).Then(() => Picture.Material = null);
+        var veil = Object.Layer("Veil").Add<Image>();
+        (veil.Art, veil.State, veil.TakesHits) = (Frame.Art, ArtState.Disabled, false);
+        veil.FadeTo(0, seconds).Then(veil.Object.Destroy);
+    }
 }

@@ -8,9 +8,6 @@ namespace Code.UI.Look;
 /// </summary>
 public sealed class Scenery : Component
 {
-    /// <summary>All this moves so slowly that twenty pictures a second are enough.</summary>
-    const int Frames = 3;
-
     const float FloatTime = 6,
         RockTime = 3;
 
@@ -37,7 +34,7 @@ public sealed class Scenery : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Frame % Frames != 0)
+        if (!Idle.IsTurn)
             return;
         float now = (float)Time.Now;
         foreach (var (layer, rect, home) in _moving)
@@ -48,9 +45,9 @@ public sealed class Scenery : Component
                 home
                 + new Vector2(
                     layer.Drift == 0 ? 0 : (layer.Drift * now % width + width) % width,
-                    layer.Float * MathF.Sin(now * MathF.Tau / FloatTime + phase)
+                    layer.Float * Idle.Swing(FloatTime, phase)
                 );
-            rect.LocalAngle = layer.Rock * MathF.Sin(now * MathF.Tau / RockTime + phase);
+            rect.LocalAngle = layer.Rock * Idle.Swing(RockTime, phase);
         }
     }
 

@@ -62,6 +62,7 @@ public sealed class PooledScrollRectGridController : Component
     {
         _data.AddRange(data);
         Resize();
+        UpdateContent();
     }
 
     /// <summary>Takes items from the end.</summary>
@@ -69,6 +70,7 @@ public sealed class PooledScrollRectGridController : Component
     {
         _data.RemoveRange(_data.Count - count, count);
         Resize();
+        UpdateContent();
     }
 
     /// <summary>Puts the cells where the view is now.</summary>

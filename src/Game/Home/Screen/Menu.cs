@@ -1,0 +1,40 @@
+using Code.Core;
+using Code.Menu;
+using Code.Services.LateInitializeService;
+using Code.Utility;
+
+namespace Code.Airplane;
+
+/// <summary>Opens the curtain over the home screen, and then starts what waits for the player there.</summary>
+public sealed class Menu : ISceneLoadCompleted, IDisposable
+{
+    const int FramesBeforeStart = 5;
+
+    readonly IReadOnlyList<IMenuInitialize> _initializers;
+    readonly LoaderCurtainAnimator _curtain;
+    readonly CancellationTokenSource _lifetime = new();
+
+    public Menu([Own] IReadOnlyList<IMenuInitialize> initializers, MetaConfig config, LoaderCurtainAnimator curtain)
+    {
+        (_initializers, _curtain) = (initializers, curtain);
+        config.IncreaseLoadCount();
+    }
+
+    public void CompleteLoadScene() => StartAsync(_lifetime.Token).Forget();
+
+    public void Dispose() => _lifetime.CancelAndDispose();
+
+    async Task StartAsync(CancellationToken ct)
+    {
+        // The first frames of a new scene are long; the curtain would jump.
+        for (int i = 0; i < FramesBeforeStart; i++)
+            await Step.NextFrame(ct);
+        if (_curtain.State != LoaderCurtainAnimator.AnimatorState.Wait)
+        {
+            _curtain.PlayHide();
+            await Step.Until(() => _curtain.State == LoaderCurtainAnimator.AnimatorState.Hide, ct);
+        }
+        foreach (var one in _initializers)
+            one.MenuInitialize();
+    }
+}

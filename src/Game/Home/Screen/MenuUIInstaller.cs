@@ -1,0 +1,17 @@
+using Code.UI;
+using Code.UI.Element;
+
+namespace Code.Installer;
+
+/// <summary>The tabs of the home screen, and the button for the settings.</summary>
+sealed class MenuUIInstaller(IReadOnlyList<NavigationTab> tabs, Transform tabRoot, NavigationBar bar, Button settings)
+    : InstallerBase
+{
+    public override void InstallBindings()
+    {
+        Container.BindInstance(bar);
+        Container.BindInterfacesAndSelf<NavigationRouter>().AsSingle().WithArguments(tabs, tabRoot);
+        Container.BindInterfaces<Navigator>().AsSingle();
+        Container.BindInterfaces<MenuUI>().AsSingle().WithArguments(settings);
+    }
+}

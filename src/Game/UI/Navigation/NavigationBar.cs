@@ -1,0 +1,39 @@
+namespace Code.UI.Element;
+
+/// <summary>The buttons of the tabs, on the counter along the lower edge of the home screen.</summary>
+public sealed class NavigationBar : Component
+{
+    /// <summary>The upper edge of the counter.</summary>
+    const float Top = 1712;
+
+    NavigationButton? _selected;
+
+    public IReadOnlyList<NavigationButton> Buttons { get; private set; } = [];
+
+    public NavigationButton? GetButton(string id) => Buttons.FirstOrDefault(button => button.Tab.ID == id);
+
+    public void Select(NavigationButton button)
+    {
+        _selected?.IsSelected = false;
+        _selected = button;
+        button.IsSelected = true;
+    }
+
+    /// <summary>With a single tab there is nothing to choose: the counter stands without buttons.</summary>
+    public static NavigationBar Build(SceneObject on, IReadOnlyList<NavigationTab> tabs)
+    {
+        bool isBare = tabs.Count < 2;
+        on.Scenery(vista =>
+            [
+                new(new Art.Counter { Bare = isBare }, vista.Band(Top, Screen.Height)),
+                .. vista.Wide ? Art.CounterGoods.At(Top) : [],
+            ]
+        );
+        var row = on.Layer("Tabs");
+        row.IsActive = !isBare;
+        float middle = Art.Vista.Column / 2 - (tabs.Count - 1) * NavigationButton.Width / 2;
+        return on.Add<NavigationBar>(bar =>
+            bar.Buttons = [.. tabs.Select((tab, i) => NavigationButton.Build(row, tab, middle + i * NavigationButton.Width))]
+        );
+    }
+}

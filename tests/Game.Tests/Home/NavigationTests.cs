@@ -1,0 +1,78 @@
+using Code.UI.Element;
+using Code.UI.Windows;
+using Mirvane.PelloqSDK;
+using Roamly.Engine;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
+using Tab = Code.Data.Path.UI.Tabs;
+using Art = Roamly.Illustration.Interface;
+
+namespace Code.Airplane.Tests;
+
+public sealed class NavigationTests : IDisposable
+{
+    static readonly NavigationTab[] Tabs =
+    [
+        Make(Tab.Home, Window.Settings, null),
+        Make(Tab.Shop, Window.TouchBlocker, Keys.ShopNavOpen),
+        Make(Tab.Challenges, Window.ProgressLockPopup, Keys.ChallengeNavOpen),
+    ];
+
+    readonly HomeStage _stage = new();
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void One_tab_is_open_at_a_time_and_remembered()
+    {
+        _stage.Prefs.CompleteCollectTutor();
+        _stage.Progress.GetData(0)!.Complete = _stage.Progress.GetData(1)!.Complete = true;
+        var navigator = Start();
+        Assert.Equal("Settings", Shown);
+        Tap(Tab.Challenges);
+        Assert.Equal(("ProgressLockPopup", Tab.Challenges), (Shown, navigator.OpenedID));
+        Assert.False(navigator.Open(Tab.Challenges));
+        Assert.Equal(Tab.Challenges, _stage.Meta.GetTab());
+    }
+
+    [Fact]
+    public void Locked_tabs_say_when_they_open()
+    {
+        var navigator = Start();
+        Tap(Tab.Shop);
+        Assert.Equal("Opens after the first trip", _stage.Find<NavLockBarFacade>().Single().Description.Text);
+        Tap(Tab.Challenges);
+        Assert.Equal("Opens at level 2", _stage.Find<NavLockBarFacade>().Single().Description.Text);
+        Assert.Equal(Tab.Home, navigator.OpenedID);
+        _stage.Host.Run(200);
+        Assert.Empty(_stage.Find<NavLockBarFacade>());
+    }
+
+    string Shown => _stage.Find<Canvas>().Single().Transform.Find("Pages")!.Children.Single(page => page.Object.IsActive).Object.Name;
+
+    INavigator Start()
+    {
+        PelloqManager.Instance.Config.Record = new() { open_challenge_tab_from_level = 2 };
+        new SceneObject("camera").Add<Camera>();
+        var screen = new SceneObject("screen", rectangle: true);
+        screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, _stage.Host.App.Renderer.MainCamera));
+        UI.Look.Sheet.AsScreen(screen);
+        var pages = new SceneObject("Pages", screen.Transform);
+        var scene = _stage.Services.CreateChild();
+        scene.BindInstance(NavigationBar.Build(screen, Tabs));
+        scene.BindInterfaces<WindowFactory>().AsSingle().WithArguments(screen.Transform, screen.Transform);
+        scene.BindInterfacesAndSelf<NavigationRouter>().AsSingle().WithArguments(Tabs, pages.Transform);
+        scene.BindInterfacesAndSelf<Navigator>().AsSingle();
+        scene.InjectTree(screen);
+        new HookRunner(scene).Initialize();
+        scene.Resolve<NavigationRouter>().InitializeAsync(default, null);
+        var navigator = scene.Resolve<Navigator>();
+        navigator.LateInitialize();
+        _stage.Host.Run();
+        return navigator;
+    }
+
+    void Tap(string tab) => _stage.Tap(_stage.Find<NavigationBar>().Single().GetButton(tab)!);
+
+    static NavigationTab Make(string id, Window window, string? openFrom) =>
+        new(id, window, Art.Icons.Star, Art.Panel.Tile(Art.Palette.Coral), "tab_home", openFrom);
+}
