@@ -13,6 +13,8 @@ public sealed class Prints(App app) : IDisposable
     const int Usual = 3600,
         Short = 60;
 
+    const int Passing = 3;
+
     const long Memory = 256 << 20;
 
     readonly Dictionary<(IArtwork Art, Vector2 Size, ArtState State, float Scale), Entry> _kept = [];
@@ -35,7 +37,7 @@ public sealed class Prints(App app) : IDisposable
         MoveTo(gpu);
         var key = (art, size, state, scale);
         if (!_kept.TryGetValue(key, out var entry))
-            _kept[key] = entry = new(Upload(art.Print(pixelsPerUnit, size, state)), pixelsPerUnit);
+            _kept[key] = entry = new(Upload(art.Print(pixelsPerUnit, size, state)), pixelsPerUnit) { Since = _frame };
         entry.Seen = _frame;
         entry.Wanted = pixelsPerUnit;
         if (entry.Detail == pixelsPerUnit)
@@ -54,7 +56,7 @@ public sealed class Prints(App app) : IDisposable
         var print = await Task.Run(() => art.Print(detail, size, state));
         if (_kept.Remove(key, out entry))
             entry.Print.Dispose();
-        _kept[key] = new(Upload(print), detail) { Seen = _frame };
+        _kept[key] = new(Upload(print), detail) { Since = _frame - Passing, Seen = _frame };
     }
 
     public void Dispose()
@@ -74,7 +76,8 @@ public sealed class Prints(App app) : IDisposable
             memory += entry.Print.Image.Info.BytesSize64;
         int patience = memory > Memory ? Short : Usual;
         foreach (var (key, entry) in _kept)
-            if (_frame - entry.Seen > patience)
+            // Something that grows has another print in each frame, and none of them comes back.
+            if (_frame - entry.Seen > (entry.Seen - entry.Since < Passing ? Short : patience))
             {
                 entry.Print.Dispose();
                 _kept.Remove(key);
@@ -135,6 +138,7 @@ public sealed class Prints(App app) : IDisposable
         public Print Print { get; set; } = print;
         public float Detail { get; set; } = detail;
         public float Wanted { get; set; }
+        public int Since { get; init; }
         public int Seen { get; set; }
         public bool IsPrinting { get; set; }
     }
