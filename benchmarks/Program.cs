@@ -13,6 +13,8 @@ return DesktopHost.Run(new(name, Start));
 void Start()
 {
     var camera = LevelScene.Build();
-    if (!args.Contains("look"))
-        camera.Object.Add<Measurement>();
+    if (args.Contains("look"))
+        return;
+    Composing.Report();
+    camera.Object.Add<Measurement>();
 }

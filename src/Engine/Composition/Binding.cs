@@ -192,7 +192,9 @@ public sealed class Binding
     object Make()
     {
         if (Scope == Scope.None)
-            throw new CompositionException($"The binding of {Name} lacks a scope: end it with AsSingle(), AsCached() or AsTransient().");
+            throw new CompositionException(
+                $"The binding of {Name} lacks a scope: end it with AsSingle(), AsCached() or AsTransient()."
+            );
         bool isShared = Scope == Scope.Single && Type != null;
         if (isShared && Container.Singles.TryGetValue(Type!, out object? made))
             return Keep(made);

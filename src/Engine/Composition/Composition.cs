@@ -6,7 +6,7 @@ public sealed class Composition
     /// <summary>The context of the whole run, once there is one.</summary>
     public ProjectContext? Project { get; internal set; }
 
-    /// <summary>Under which containers those of new scenes are built. The list itself is kept: later additions count.</summary>
+    /// <summary>Under which containers those of new scenes are built. What is added to the list later counts as well.</summary>
     public IReadOnlyList<Container>? SceneParents { get; set; }
 
     /// <summary>Called with the container of each new scene, after its installers and before anything in it is initialized.</summary>

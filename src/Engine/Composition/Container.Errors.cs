@@ -21,13 +21,16 @@ public sealed partial class Container
         var near = _line.SelectMany(container => container._bindings).FirstOrDefault(binding => IsNear(binding, contract));
         if (near != null)
             message += $" {near.Installer?.Spell() ?? "Somebody"} binds {near.Name}, but only as {Contracts(near)}.";
-        return new($"{message}\n  looked through what was installed by {string.Join(", then above by ", _line.Select(Installers))}");
+        return new(
+            $"{message}\n  looked through what was installed by {string.Join(", then above by ", _line.Select(Installers))}"
+        );
     }
 
     static bool IsNear(Binding binding, Type contract) => binding.Type != null && contract.IsAssignableFrom(binding.Type);
 
     static string Contracts(Binding binding) =>
-        string.Join(", ", binding.Contracts.Select(Spelling.Spell)) + (binding.Id == null ? "" : $" with the identifier '{binding.Id}'");
+        string.Join(", ", binding.Contracts.Select(Spelling.Spell))
+        + (binding.Id == null ? "" : $" with the identifier '{binding.Id}'");
 
     static string Installers(Container container) =>
         container._installers.Count == 0 ? "nobody" : string.Join(", ", container._installers.Select(Spelling.Spell));

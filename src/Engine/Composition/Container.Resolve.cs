@@ -14,7 +14,7 @@ public sealed partial class Container
     public T? TryResolve<T>(string? id = null)
         where T : class => (T?)Find(typeof(T), id);
 
-    /// <summary>Everything that is bound for the contract here and above, in binding order; this container's own comes first.</summary>
+    /// <summary>Everything that is bound for the contract here and above, in binding order; this one's own comes first.</summary>
     public List<T> ResolveAll<T>() => FindAll(typeof(T), null, own: false).ConvertAll(static found => (T)found);
 
     /// <summary>Everything that is bound for the contract in this very container, in binding order.</summary>
@@ -29,8 +29,9 @@ public sealed partial class Container
     /// <summary>Builds a class that need not be bound.</summary>
     public object Create(Type type, params object?[] arguments) => Build(type, arguments);
 
-    /// <summary>Fills an object that exists already: its marked members, then its method <c>Construct</c>.</summary>
-    public void Inject(object thing, params object?[] arguments) => Recipe.Of(thing.GetType()).Fill(thing, this, Arguments.Of(arguments));
+    /// <summary>Fills an object that exists already: the marked members of an installer, elsewhere what <c>Construct</c> asks for.</summary>
+    public void Inject(object thing, params object?[] arguments) =>
+        Recipe.Of(thing.GetType()).Fill(thing, this, Arguments.Of(arguments));
 
     /// <summary>
     /// Fills all components of an object and of everything below it. A <see cref="TemplateContext"/> on the way builds its own

@@ -6,7 +6,12 @@ public abstract class Context : Kernel
     /// <summary>In the order in which they install.</summary>
     public IReadOnlyList<InstallerBase> Installers { get; set; } = [];
 
-    private protected void Build(IEnumerable<Container> parents, Action<Container>? before, Action<Container>? after, List<TemplateContext> inside)
+    private protected void Build(
+        IEnumerable<Container> parents,
+        Action<Container>? before,
+        Action<Container>? after,
+        List<TemplateContext> inside
+    )
     {
         Container = new(parents);
         before?.Invoke(Container);
@@ -15,5 +20,6 @@ public abstract class Context : Kernel
         after?.Invoke(Container);
         Container.InjectInside(Object, inside);
         Container.ResolveRoots();
+        Prepare();
     }
 }

@@ -27,24 +27,30 @@ public sealed class HookRunner(Container container) : IInitializable, ITickable,
     readonly List<ITickable> _ticks = [];
     readonly List<ILateTickable> _lateTicks = [];
     readonly List<IDisposable> _disposables = [];
-    bool _isStarted;
+    List<IInitializable>? _initializables;
 
-    /// <summary>Makes everything that has a hook, then initializes it in binding order.</summary>
-    public void Initialize()
+    /// <summary>Makes everything that has a hook, in binding order.</summary>
+    public void Prepare()
     {
-        _isStarted = true;
-        var initializables = new List<IInitializable>();
+        if (_initializables != null)
+            return;
+        _initializables = [];
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
         foreach (var binding in container.Bindings.ToArray())
         {
             if (binding.Contracts.FirstOrDefault(IsHook) is not { } hook || binding.Get(hook) is var one && !seen.Add(one))
                 continue;
-            Take(binding, one, initializables);
+            Take(binding, one, _initializables);
             Take(binding, one, _ticks);
             Take(binding, one, _lateTicks);
             Take(binding, one, _disposables);
         }
-        Each(initializables, static one => one.Initialize());
+    }
+
+    public void Initialize()
+    {
+        Prepare();
+        Each(_initializables!, static one => one.Initialize());
     }
 
     public void Tick() => Each(_ticks, static one => one.Tick());
@@ -54,7 +60,7 @@ public sealed class HookRunner(Container container) : IInitializable, ITickable,
     /// <summary>Ends everything, the last bound first. What was never made needs no end.</summary>
     public void Dispose()
     {
-        if (!_isStarted)
+        if (_initializables == null)
             foreach (var binding in container.Bindings)
                 if (binding.Instance is { } made)
                     Take(binding, made, _disposables);

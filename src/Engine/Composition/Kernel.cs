@@ -12,8 +12,6 @@ public class Kernel : Component
         get => field ?? throw new InvalidOperationException($"The context on '{Object.Name}' has not been built yet.");
         private protected set
         {
-            if (field == value)
-                return;
             field = value;
             _hooks = new(value);
         }
@@ -40,5 +38,15 @@ public class Kernel : Component
         _hooks.Initialize();
     }
 
-    void Construct(Container container) => Container = container;
+    /// <summary>Makes everything that has a hook, so that a mistake in the composition shows at once.</summary>
+    private protected void Prepare() => _hooks!.Prepare();
+
+    void Construct(Container container)
+    {
+        // A context has built its own container and prepares it when its tree is filled.
+        if (IsBuilt)
+            return;
+        Container = container;
+        Prepare();
+    }
 }

@@ -40,7 +40,7 @@ sealed class Recipe
         }
     }
 
-    /// <summary>Sets the marked members of an object that exists already, then calls its <c>Construct</c>.</summary>
+    /// <summary>Sets the marked members of an installer, or calls the <c>Construct</c> of anything else.</summary>
     public void Fill(object thing, Container container, Arguments? arguments)
     {
         try
@@ -74,27 +74,30 @@ sealed class Recipe
     /// <summary>Base classes first, so that a derived class finds them ready.</summary>
     IEnumerable<Filling> FindFillings()
     {
+        bool isInstaller = _type.IsSubclassOf(typeof(InstallerBase));
         var line = new Stack<Type>();
-        for (var type = _type; type != null && type != typeof(object) && type != typeof(Component); type = type.BaseType)
+        for (var type = _type; type != null && type != typeof(Component); type = type.BaseType)
             line.Push(type);
-        foreach (var type in line)
-        {
-            foreach (var field in type.GetFields(Declared))
-                if (field.IsDefined(typeof(InjectAttribute)))
-                    yield return new([new(field.FieldType, field)], (thing, values) => field.SetValue(thing, values[0]));
-            foreach (var property in type.GetProperties(Declared))
-                if (property.IsDefined(typeof(InjectAttribute)))
-                    yield return new(
-                        [new(property.PropertyType, property)],
-                        (thing, values) => property.SetValue(thing, values[0])
-                    );
-            // An override is reached through the method that it overrides.
-            if (type.GetMethod("Construct", Declared) is { } method && method.GetBaseDefinition() == method)
-                yield return new(
-                    Array.ConvertAll(method.GetParameters(), Read),
-                    (thing, values) => method.Invoke(thing, BindingFlags.DoNotWrapExceptions, null, values, null)
-                );
-        }
+        return line.SelectMany(type => isInstaller ? MarkedMembers(type) : ConstructMethod(type));
+    }
+
+    static IEnumerable<Filling> MarkedMembers(Type type)
+    {
+        foreach (var field in type.GetFields(Declared))
+            if (field.IsDefined(typeof(InjectAttribute)))
+                yield return new([new(field.FieldType, field)], (thing, values) => field.SetValue(thing, values[0]));
+        foreach (var property in type.GetProperties(Declared))
+            if (property.IsDefined(typeof(InjectAttribute)))
+                yield return new([new(property.PropertyType, property)], (thing, values) => property.SetValue(thing, values[0]));
+    }
+
+    static IEnumerable<Filling> ConstructMethod(Type type)
+    {
+        // An override is reached through the method that it overrides.
+        if (type.GetMethod("Construct", Declared) is { } method && method.GetBaseDefinition() == method)
+            yield return new(Array.ConvertAll(method.GetParameters(), Read), (thing, values) =>
+                method.Invoke(thing, BindingFlags.DoNotWrapExceptions, null, values, null)
+            );
     }
 
     sealed record Filling(Dependency[] Dependencies, Action<object, object?[]> Set);

@@ -81,7 +81,8 @@ public sealed class ContainerTests
     public void Errors_name_the_type_the_chain_and_the_installers()
     {
         _container.Install<Kitchen>("in stock");
-        string Error(Action action) => Assert.Throws<CompositionException>(action).Message.Replace($"{nameof(ContainerTests)}.", "");
+        string Error(Action action) =>
+            Assert.Throws<CompositionException>(action).Message.Replace($"{nameof(ContainerTests)}.", "");
         string missing = Error(() => _container.Resolve<Waiter>());
         Assert.Contains("Nothing is bound for Bread", missing);
         Assert.Contains("Kitchen binds Bread, but only as IMeal", missing);

@@ -2,23 +2,17 @@ namespace Roamly.Engine.Tests;
 
 public sealed class ContextTests : IDisposable
 {
-    static readonly Template Scene = new(
-        "scene/kitchen",
-        root =>
-        {
-            root.Add<SceneContext>().Installers = [new Staff("cook"), new Staff("waiter")];
-            new SceneObject("door", root.Transform).Add<Door>();
-        }
-    );
+    static readonly Template Scene = new("scene/kitchen", root =>
+    {
+        root.Add<SceneContext>().Installers = [new Staff("cook"), new Staff("waiter")];
+        new SceneObject("door", root.Transform).Add<Door>();
+    });
 
-    static readonly Template Window = new(
-        "window/note",
-        root =>
-        {
-            root.Add<TemplateContext>().Installers = [new Staff("note")];
-            new SceneObject("text", root.Transform).Add<Door>();
-        }
-    );
+    static readonly Template Window = new("window/note", root =>
+    {
+        root.Add<TemplateContext>().Installers = [new Staff("note")];
+        new SceneObject("text", root.Transform).Add<Door>();
+    });
 
     readonly HeadlessHost _host = new();
     readonly List<string> _calls = [];
@@ -47,7 +41,10 @@ public sealed class ContextTests : IDisposable
 
         _calls.Clear();
         _host.Run();
-        Assert.Equal(["cook starts", "waiter starts", "cook ticks", "waiter ticks", "cook ends a frame", "waiter ends a frame"], _calls);
+        Assert.Equal(
+            ["cook starts", "waiter starts", "cook ticks", "waiter ticks", "cook ends a frame", "waiter ends a frame"],
+            _calls
+        );
 
         _calls.Clear();
         _host.App.World.Scenes.UnloadAll();
@@ -86,6 +83,14 @@ public sealed class ContextTests : IDisposable
     }
 
     [Fact]
+    public void A_mistake_shows_when_the_scene_is_built()
+    {
+        _ = Project;
+        var broken = new SceneObject("scene").Add<SceneContext>(context => context.Installers = [new Careless()]);
+        Assert.Contains("asked for by ContextTests.Guest, bound by ContextTests.Careless", broken.Error!.Message);
+    }
+
+    [Fact]
     public void A_kernel_runs_a_container_that_was_made_by_hand()
     {
         var container = Project.CreateChild();
@@ -112,6 +117,16 @@ public sealed class ContextTests : IDisposable
             Assert.NotNull(_calls);
             Container.BindInterfacesAndSelf<Worker>().AsCached().WithArguments(name);
         }
+    }
+
+    sealed class Careless : InstallerBase
+    {
+        public override void InstallBindings() => Container.BindInterfaces<Guest>().AsSingle();
+    }
+
+    sealed class Guest(Worker worker) : IInitializable
+    {
+        public void Initialize() => worker.Tick();
     }
 
     sealed class Worker(List<string> calls, string name) : IInitializable, ITickable, ILateTickable, IDisposable

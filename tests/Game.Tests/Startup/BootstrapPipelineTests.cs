@@ -23,14 +23,27 @@ public sealed class BootstrapPipelineTests : IDisposable
         _host.RunUntil(() => project.Resolve<IBootstrapPipeline>().Progress == 1, 60);
         Assert.Equal(
             [
-                "gate prepares", "gate late", "look: gate", "look leaves",
-                "shop starts", "shop prepares", "shop late", "look: shop, gate", "look leaves",
-                "street starts", "street prepares", "street late",
+                "gate prepares",
+                "gate late",
+                "look: gate",
+                "look leaves",
+                "shop starts",
+                "shop prepares",
+                "shop late",
+                "look: shop, gate",
+                "look leaves",
+                "street starts",
+                "street prepares",
+                "street late",
             ],
             _calls
         );
         // One initializer and four steps weigh the same; the shop is half ready when its second initializer begins.
-        Assert.Equal([.2f, .4f, .6f, .8f, 1], _progress.Where(value => MathF.Abs(value * 5 - MathF.Round(value * 5)) < .001f).Distinct(), Close);
+        Assert.Equal(
+            [.2f, .4f, .6f, .8f, 1],
+            _progress.Where(value => MathF.Abs(value * 5 - MathF.Round(value * 5)) < .001f).Distinct(),
+            Close
+        );
         Assert.Equal(_progress.Order(), _progress);
 
         _calls.Clear();
@@ -61,13 +74,16 @@ public sealed class BootstrapPipelineTests : IDisposable
     Container Start(BootstrapPipelineDescriptor steps, string? service)
     {
         _host.Run();
-        var context = new SceneObject("project").Add<ProjectContext>(context => context.Installers = [new Project(_calls, steps, service, _progress.Add)]);
+        var context = new SceneObject("project").Add<ProjectContext>(context =>
+            context.Installers = [new Project(_calls, steps, service, _progress.Add)]
+        );
         return context.Container;
     }
 
     static bool Close(float one, float other) => MathF.Abs(one - other) < .001f;
 
-    sealed class Project(List<string> calls, BootstrapPipelineDescriptor steps, string? service, Action<float> report) : InstallerBase
+    sealed class Project(List<string> calls, BootstrapPipelineDescriptor steps, string? service, Action<float> report)
+        : InstallerBase
     {
         public override void InstallBindings()
         {

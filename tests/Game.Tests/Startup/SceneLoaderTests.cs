@@ -1,6 +1,6 @@
+using Code.Bootstrap;
 using Code.Core;
 using Code.Services.Addressables;
-using Code.Bootstrap;
 using Code.Services.LateInitializeService;
 using Code.Services.Localization;
 using Code.Services.SceneLoadService;
@@ -28,8 +28,14 @@ public sealed class SceneLoaderTests : IDisposable
         var content = _host.App.Content;
         content.Shipped = _folder.FullName;
         foreach (string name in new[] { "Airplane", "Game", "Tutorial" })
-            content.Add(new Template(name, root => root.Add<SceneContext>().Installers = [new SceneInstaller(name), new LateInitializeInstaller()]));
-        content.Add(new Template("sorry", root => root.Add<TemplateContext>().Installers = [new DialogInstaller(root.Add<Dialog>())]));
+            content.Add(
+                new Template(name, root =>
+                    root.Add<SceneContext>().Installers = [new SceneInstaller(name), new LateInitializeInstaller()]
+                )
+            );
+        content.Add(
+            new Template("sorry", root => root.Add<TemplateContext>().Installers = [new DialogInstaller(root.Add<Dialog>())])
+        );
         var service = new AddressablesService();
         var started = service.InitializeAsync(default, null);
         _host.RunUntil(() => started.IsCompleted);

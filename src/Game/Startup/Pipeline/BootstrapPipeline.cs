@@ -63,7 +63,11 @@ public sealed class BootstrapPipeline(
             {
                 if (step.CreateSubcontainer)
                     (current, place) = Open(current, place, steps[i]);
-                await step.RunAsync(current, ct, new Progress<float>(value => Progress = float.Lerp(from, to, Math.Clamp(value, 0, 1))));
+                await step.RunAsync(
+                    current,
+                    ct,
+                    new Progress<float>(value => Progress = float.Lerp(from, to, Math.Clamp(value, 0, 1)))
+                );
                 ct.ThrowIfCancellationRequested();
             }
             finally

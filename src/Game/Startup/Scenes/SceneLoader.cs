@@ -8,8 +8,8 @@ using Code.Utility;
 namespace Code.Services.SceneLoadService;
 
 /// <summary>
-/// Takes down one scene and puts up the next, behind the curtain or silently. The new scene opens the curtain itself when it is ready.
-/// If it cannot be shown, the player finds himself on the home screen.
+/// Takes down one scene and puts up the next, behind the curtain or silently. The new scene opens the curtain itself when it is
+/// ready. If it cannot be shown, the player comes back to the home screen.
 /// </summary>
 public sealed partial class SceneLoader(
     CoreConfig coreConfig,
