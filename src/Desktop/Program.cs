@@ -1,4 +1,6 @@
 using Code.Bootstrap;
 using Roamly.Engine;
+using Roamly.Illustration.Interface;
 
-return DesktopHost.Run(new("Roamly", RoamlyGame.Start), args);
+using var icon = new Emblem().Print(pixelsPerUnit: .5f);
+return DesktopHost.Run(new("Roamly", RoamlyGame.Start) { Icon = icon.Image }, args);
