@@ -26,7 +26,16 @@ public sealed partial class LoadFirstSceneStep(
         progress?.Report(0);
         contextParentsSetuper.AddParentContainerForScenes(container);
         var link = DeepLinkParse(App.Current.Computer.LaunchAddress);
-        await (CanLoadLinkLevel(link) ? LoadLinkLevel(link, progress) : sceneLoader.SilenceLoadMenu(progress));
+        try
+        {
+            await (CanLoadLinkLevel(link) ? LoadLinkLevel(link, progress) : sceneLoader.SilenceLoadMenu(progress));
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error($"The first scene cannot be shown: {error}");
+            // Behind the curtain the loader knows a way out of every trouble.
+            await sceneLoader.LoadMenu();
+        }
         ct.ThrowIfCancellationRequested();
         PelloqManager.Instance.ApplicationLoaded();
         progress?.Report(1);
