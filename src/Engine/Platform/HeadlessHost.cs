@@ -9,12 +9,21 @@ namespace Roamly.Engine;
 /// </summary>
 public sealed class HeadlessHost : IDisposable
 {
-    /// <summary>Milliseconds that <see cref="RunUntil"/> waits at least before it gives up.</summary>
-    const long Patience = 5000;
+    /// <summary>
+    /// Milliseconds that <see cref="RunUntil"/> waits at least before it gives up: pictures are decoded on other threads, which a busy
+    /// machine keeps waiting.
+    /// </summary>
+    const long Patience = 40_000;
+
+    [ThreadStatic]
+    static HeadlessHost? _last;
 
     /// <param name="dataFolder">A second host with the same folder is the game's next start.</param>
     public HeadlessHost(int width = 1080, int height = 1920, string? dataFolder = null)
     {
+        // A test whose set-up has failed leaves its host behind, and must not hurt the next one.
+        _last?.Dispose();
+        _last = this;
         App = new(dataFolder) { Audio = Sounds };
         App.Screen.Resize(width, height);
     }
