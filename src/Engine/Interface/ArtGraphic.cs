@@ -12,6 +12,9 @@ public abstract class ArtGraphic : Graphic
     const float Coarsest = 1.05f,
         Finest = .7f;
 
+    /// <summary>What is just about to appear or gone is smaller: it needs no print of its own.</summary>
+    const float Smallest = .02f;
+
     /// <summary>Prints may stick out of their rectangle by so many units.</summary>
     const float Reach = 120;
 
@@ -57,7 +60,7 @@ public abstract class ArtGraphic : Graphic
         _drawnAt = place;
         float scale = painter.PixelsPerUnit / App.Current.Screen.PixelsPerUnit;
         bool fits = scale / _enlarged is > Finest and <= Coarsest;
-        if (isStill && !fits && scale > 0)
+        if (isStill && !fits && scale > Smallest)
             // In steps, so that things of nearly the same size share their prints.
             _enlarged = scale is > Finest and <= Coarsest ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2);
         else if (!isStill && !(isNew && fits))

@@ -33,8 +33,9 @@ public sealed class SceneLoaderTests : IDisposable
                     root.Add<SceneContext>().Installers = [new SceneInstaller(name), new LateInitializeInstaller()]
                 )
             );
+        string sorry = WindowTemplates.SceneLoadFailed.GetKey().Key;
         content.Add(
-            new Template("sorry", root => root.Add<TemplateContext>().Installers = [new DialogInstaller(root.Add<Dialog>())])
+            new Template(sorry, root => root.Add<TemplateContext>().Installers = [new DialogInstaller(root.Add<Dialog>())])
         );
         var service = new AddressablesService();
         var started = service.InitializeAsync(default, null);
@@ -52,8 +53,7 @@ public sealed class SceneLoaderTests : IDisposable
         _run.Bind<ContextParentsSetuper>().AsSingle();
         _run.Resolve<ContextParentsSetuper>().AddParentContainerForScenes(_run);
         var ground = new SceneObject("windows").Transform;
-        var library = new WindowsLibrary(new WindowsLibrary.Entry(Window.SomethingWrongDialog, new(new("sorry"))));
-        _run.BindInstance<IGlobalWindowFactory>(new WindowFactory(ground, ground, _run, library, service));
+        _run.BindInstance<IGlobalWindowFactory>(new WindowFactory(ground, ground, _run, new(), service));
         _run.BindInterfacesAndSelf<SceneLoader>().AsSingle();
         _loader = _run.Resolve<SceneLoader>();
         _loader.OnInitialLoad += name => _calls.Add($"to {name}");

@@ -1,9 +1,12 @@
+using Code.Core;
 using Code.Core.Coins;
 using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
+using Code.Services.Advertising;
 using Code.Services.Audio;
 using Code.Services.Localization;
+using Code.Services.SceneLoadService;
 using Code.UI;
 using Code.UI.Windows;
 using Code.Utility;
@@ -12,10 +15,13 @@ using Roamly.Engine;
 
 namespace Code.Tests;
 
-/// <summary>A screen on which the game's windows can open, with the real services behind them.</summary>
-sealed class WindowStage : IDisposable
+/// <summary>
+/// A screen on which the game's windows can open, with the real services behind them, as if over a level of 60 things. Only the way
+/// to other scenes and the clips are stood in for.
+/// </summary>
+sealed class WindowStage : IDisposable, ILevel, IGameConfig, ISceneLoader, IRewarded
 {
-    public WindowStage(int width = 1080, int height = 1920, Action<Container>? bind = null)
+    public WindowStage(int width = 1080, int height = 1920, CoinsRemoteData? coins = null)
     {
         Host = new(width, height);
         AppHost.InitializeAsync().Wait();
@@ -32,10 +38,14 @@ sealed class WindowStage : IDisposable
         Container.BindInstance(new Music.Settings());
         Container.BindInterfaces<Music>().AsSingle();
         Container.BindInterfaces<Vibro>().AsSingle();
-        Container.BindInstance(CoinsRemoteData.Read());
+        Container.BindInstance(coins ?? CoinsRemoteData.Read());
         Container.BindInterfaces<CoinsHandler>().AsSingle();
-        Container.Bind<ICoroutineRunner>().FromInstance(new SceneObject("routines").Add<CoroutineRunner>());
-        bind?.Invoke(Container);
+        Container.Bind<MusicBreak>().AsSingle();
+        Container.BindInterfaces<CoreAdsDummy>().AsSingle();
+        Container.Bind(typeof(ILevel), typeof(IGameConfig), typeof(ISceneLoader), typeof(IRewarded)).FromInstance(this);
+        var places = new CoreConfig(Get<ILocalization>(), []);
+        places.SetLevel(new LevelDescriptor { UID = "it_harbour", ID = "it_harbour", Preview = new("previews/it_harbour") });
+        Container.BindInstance(places);
         var root = new SceneObject("windows", rectangle: true);
         root.Add<Canvas>();
         Windows = new(root.Transform, root.Transform, Container, new([.. WindowTemplates.Entries]), content);
@@ -48,6 +58,12 @@ sealed class WindowStage : IDisposable
     public Container Container { get; } = new();
     public WindowFactory Windows { get; }
 
+    /// <summary>What the stand-ins were asked for.</summary>
+    public List<string> Asked { get; } = [];
+
+    /// <summary>Clips that run: who wants to know how they end.</summary>
+    public Queue<Action<RewardedResult>> Clips { get; } = new();
+
     public T Get<T>()
         where T : class => Container.Resolve<T>();
 
@@ -59,4 +75,45 @@ sealed class WindowStage : IDisposable
     }
 
     public void Dispose() => Host.Dispose();
+
+    string ILevel.GetGameType() => "roamly";
+
+    string ILevel.GetID() => "it_harbour";
+
+    string ILevel.GetUID() => "it_harbour";
+
+    ILevelFacade ILevel.GetInstance() => throw new NotSupportedException();
+
+    List<IPickableItem> ILevel.GetHiddenItems() => [];
+
+    List<IPickableItem?> ILevel.GetAllItem() => [.. new IPickableItem?[60]];
+
+    string IGameConfig.GetId() => "it_harbour";
+
+    string IGameConfig.GetName() => "Harbour Town";
+
+    int IGameConfig.GetLevelIter(string uid) => 1;
+
+    Task ISceneLoader.LoadMenu()
+    {
+        Asked.Add("home");
+        return Task.CompletedTask;
+    }
+
+    Task ISceneLoader.SilenceLoadMenu(IProgress<float>? progress) => throw new NotSupportedException();
+
+    Task ISceneLoader.SilenceLoadLevel(LevelDescriptor descriptor, SceneLoader.Name name, IProgress<float>? progress) =>
+        throw new NotSupportedException();
+
+    Task ISceneLoader.LoadLevel(int iter) => throw new NotSupportedException();
+
+    Task ISceneLoader.LoadEvent(LevelDescriptor descriptor) => throw new NotSupportedException();
+
+    Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name) => throw new NotSupportedException();
+
+    void IRewarded.ShowRewarded(string placement, Action<RewardedResult> onResult)
+    {
+        Asked.Add(placement);
+        Clips.Enqueue(onResult);
+    }
 }

@@ -9,7 +9,9 @@ static class Joy
         rays.TakesHits = false;
         rays.Transform.SpinTo(360, 60).With(Ease.Linear).Repeat(Loop.Restart);
         page.Image(new Art.Logo(), 540, 460, 640);
-        page.Group("Words", (90, 640, 900, 180)).Add<Cheer>();
+        Place words = (90, 640, 900, 180);
+        var cheer = page.Group("Words", words).Add<Cheer>(cheer => cheer.Place = words);
+        cheer.Drop("Well done!");
         (float X, float Y, SkiaSharp.SKColor Colour)[] fireworks =
         [
             (180, 1000, Art.Palette.Coral),
@@ -27,28 +29,9 @@ static class Joy
                 .Repeat(Loop.Restart);
             firework.FadeTo(0, 1).From(1).With(Ease.In).Delay(x / 900).Repeat(Loop.Restart);
         }
-        page.Button(Art.Button.Main, (240, 1240, 600, 168), "Once more", 72).Clicked += () => page.GetBelow<Cheer>()!.Drop();
+        page.Button(Art.Button.Main, (240, 1240, 600, 168), "Once more", 72).Clicked += () => cheer.Drop("Well done!");
         page.Button(new Art.Button { Colour = Art.Palette.Plum }, (300, 1460, 480, 140), "Curtain", 58).Clicked += () =>
             page.Transform.Parent!.Parent!.Object.Layer("Curtain").Add<Curtain>();
-    }
-
-    /// <summary>First all edges, then all faces, so that no letter lies under its neighbour's outline.</summary>
-    sealed class Cheer : Component
-    {
-        protected override void OnCreated()
-        {
-            Place place = (90, 640, 900, 180);
-            foreach (var (letter, box, turned) in new Art.ArchedText("Well done!", 148, 40).Apart(place))
-                Object.Image(letter, box).Transform.LocalAngle = -turned;
-            Drop();
-        }
-
-        public void Drop()
-        {
-            int half = Transform.Children.Count / 2;
-            for (int i = 0; i < Transform.Children.Count; i++)
-                Transform.Children[i].ScaleTo(1, .35f).From(Vector3.Zero).With(Ease.Back).Delay(i % half * .04f);
-        }
     }
 
     /// <summary>Closes, waits a moment, opens again and is gone.</summary>

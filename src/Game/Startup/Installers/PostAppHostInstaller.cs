@@ -1,5 +1,6 @@
 using Code.Services.Addressables;
 using Code.Services.Audio;
+using Code.UI.Windows;
 
 namespace Code.Installer;
 
@@ -13,5 +14,6 @@ public sealed class PostAppHostInstaller : InstallerBase
         Container.BindInterfaces<Sound>().AsSingle();
         Container.BindInterfaces<Music>().AsSingle();
         Container.BindInterfaces<MusicStarter>().AsSingle();
+        Container.Bind<MusicBreak>().AsSingle();
     }
 }

@@ -160,9 +160,9 @@ public sealed partial class SceneLoader(
             return;
         }
         levelCurtain.PlayHide();
-        var dialog = windows.CreateWindow<IDialog>(Window.SomethingWrongDialog, true);
-        dialog.SetAcceptCallback(() => LoadMenu().Forget());
-        dialog.SetDenyCallback(() => LoadMenu().Forget());
+        windows
+            .CreateWindow<IDialog>(WindowTemplates.SceneLoadFailed, includeSafeArea: false)
+            .SetAcceptCallback(() => LoadMenu().Forget());
     }
 
     /// <summary>Passes on the progress of the content as part of the whole load.</summary>

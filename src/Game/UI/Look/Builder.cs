@@ -44,11 +44,14 @@ public static partial class Builder
         on.Scenery(vista => [new(drawing, place(vista))]);
 
     /// <summary>
-    /// Dusk over all that lies behind, and out of focus it is as well unless it must stay sharp. It takes all hits.
+    /// Dusk over all that lies behind, and out of focus it is as well unless it must stay sharp. It takes all hits, and reaches
+    /// from edge to edge of the window even if the object keeps to the column.
     /// </summary>
     public static Shade Dusk(this SceneObject on, float strength = .62f, bool sharp = false)
     {
+        const float beyond = (Art.Vista.Widest - Art.Vista.Column) / 2;
         var dusk = on.Layer("Dusk");
+        dusk.Rect.Stretch(-beyond, 0, -beyond);
         if (!sharp)
             dusk.Add<Frost>();
         return dusk.Add<Shade>(shade =>

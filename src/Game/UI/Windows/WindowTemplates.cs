@@ -14,6 +14,10 @@ public static class WindowTemplates
             TroubleDialogs.SomethingWrong,
             TroubleDialogs.ContentDataLoadFailed,
             TroubleDialogs.SceneLoadFailed,
+            WinWindow.Plain,
+            WinWindow.WithCoins,
+            Fireworks.First,
+            Fireworks.Later,
         ];
 
     /// <summary>Which of them is which window.</summary>
@@ -24,6 +28,8 @@ public static class WindowTemplates
             new(Window.NoAdsDialog, Reference(TroubleDialogs.NoAds)),
             new(Window.SomethingWrongDialog, Reference(TroubleDialogs.SomethingWrong)),
             new(Window.ContentDataLoadFailedDialog, Reference(TroubleDialogs.ContentDataLoadFailed)),
+            new(Window.Win, Reference(WinWindow.Plain)),
+            new(Window.WinWithCoin, Reference(WinWindow.WithCoins)),
         ];
 
     static AddressablesWindowReference Reference(Template template) => new(new(template.Key));

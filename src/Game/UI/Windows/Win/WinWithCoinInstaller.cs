@@ -1,0 +1,22 @@
+using Code.Core.Coins;
+using Code.UI.Windows;
+
+namespace Code.Installer;
+
+/// <summary>Binds a win window that pays coins, if there are any in the game.</summary>
+public sealed class WinWithCoinInstaller(WinUIFacade facade, WinWithCoinFacade coins) : WinInstaller(facade)
+{
+    [Inject]
+    public CoinsRemoteData CoinsRemoteData { get; private set; } = null!;
+
+    protected override void BindCloseObserver()
+    {
+        if (!CoinsRemoteData.IsEnable)
+        {
+            base.BindCloseObserver();
+            return;
+        }
+        Container.BindInterfaces<CoinCollectAnimator>().AsSingle();
+        Container.BindInterfaces<WinWithCoinStarter>().AsSingle().WithArguments(Facade, coins);
+    }
+}
