@@ -22,7 +22,7 @@ public sealed class Prints(App app) : IDisposable
     int _frame,
         _printing;
 
-    /// <summary>Whether better prints are on their way.</summary>
+    /// <summary>Whether other threads are printing.</summary>
     public bool IsBusy => _printing > 0;
 
     /// <summary>
@@ -53,10 +53,18 @@ public sealed class Prints(App app) : IDisposable
         var key = (art, size, state, 1f);
         if (_kept.TryGetValue(key, out var entry) && entry.Detail == detail)
             return;
-        var print = await Task.Run(() => art.Print(detail, size, state));
-        if (_kept.Remove(key, out entry))
-            entry.Print.Dispose();
-        _kept[key] = new(Upload(print), detail) { Since = _frame - Passing, Seen = _frame };
+        _printing++;
+        try
+        {
+            var print = await Task.Run(() => art.Print(detail, size, state));
+            if (_kept.Remove(key, out entry))
+                entry.Print.Dispose();
+            _kept[key] = new(Upload(print), detail) { Since = _frame - Passing, Seen = _frame };
+        }
+        finally
+        {
+            _printing--;
+        }
     }
 
     public void Dispose()

@@ -11,7 +11,6 @@ static class HomePhotoTab
     static void Build(SceneObject root)
     {
         Sheet.AsScreen(root);
-        root.Scenery(static vista => BackgroundHandler.At(BackgroundHandler.TimeAt(Time.Today), vista));
         root.Across(new Art.WashingLine(), static vista => Art.WashingLine.Across(vista));
         var carousel = root.Layer("Carousel");
         var (photos, pager) = Carousel(carousel);

@@ -22,6 +22,9 @@ static class HomeScene
         var screen = new SceneObject("Screen", root.Transform, rectangle: true);
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));
         Sheet.AsScreen(screen);
+        var time = BackgroundHandler.TimeAt(Time.Today);
+        var harbour = screen.Scenery(vista => BackgroundHandler.At(time, vista));
+        harbour.Object.IsActive = false;
         var pages = screen.Layer("Pages");
         var settings = screen.Button(Art.RoundButton.Settings, 988, 196);
         var bar = NavigationBar.Build(screen.Layer("Counter"), tabs);
@@ -30,7 +33,7 @@ static class HomeScene
             context.Installers =
             [
                 .. SceneWindowFactoryInstaller.Build(root.Transform, camera),
-                new AirplaneInstaller(),
+                new AirplaneInstaller(harbour),
                 new MenuUIInstaller(tabs, pages.Transform, bar, settings),
                 new LateInitializeInstaller(),
             ]

@@ -12,11 +12,17 @@ public sealed class Menu : ISceneLoadCompleted, IDisposable
 
     readonly IReadOnlyList<IMenuInitialize> _initializers;
     readonly LoaderCurtainAnimator _curtain;
+    readonly Background _background;
     readonly CancellationTokenSource _lifetime = new();
 
-    public Menu([Own] IReadOnlyList<IMenuInitialize> initializers, MetaConfig config, LoaderCurtainAnimator curtain)
+    public Menu(
+        [Own] IReadOnlyList<IMenuInitialize> initializers,
+        MetaConfig config,
+        LoaderCurtainAnimator curtain,
+        Background background
+    )
     {
-        (_initializers, _curtain) = (initializers, curtain);
+        (_initializers, _curtain, _background) = (initializers, curtain, background);
         config.IncreaseLoadCount();
     }
 
@@ -26,6 +32,7 @@ public sealed class Menu : ISceneLoadCompleted, IDisposable
 
     async Task StartAsync(CancellationToken ct)
     {
+        await _background.Ready;
         // The first frames of a new scene are long; the curtain would jump.
         for (int i = 0; i < FramesBeforeStart; i++)
             await Step.NextFrame(ct);

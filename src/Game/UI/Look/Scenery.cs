@@ -11,6 +11,10 @@ public sealed class Scenery : Component
     const float FloatTime = 6,
         RockTime = 3;
 
+    /// <summary>It reaches a little further than the window, so that it need not be drawn anew for each unit of a wider one.</summary>
+    const float Margin = 240,
+        Widest = (Art.Vista.Widest - Art.Vista.Column) / 2;
+
     readonly List<(Art.BackdropLayer Layer, RectTransform Rect, Vector2 Home)> _moving = [];
     Art.Vista? _vista;
 
@@ -18,19 +22,23 @@ public sealed class Scenery : Component
     public Func<Art.Vista, IEnumerable<Art.BackdropLayer>> Layers { get; set; } = static _ => [];
 
     /// <summary>Shows other layers, such as those of another time of the day.</summary>
-    public void Refresh()
+    public void Refresh() => Lay(Vista);
+
+    /// <summary>Draws everything on other threads, and shows it then: a town takes longer than a frame.</summary>
+    public async Task Appear()
     {
-        _vista = null;
-        Lay();
+        await Prepare(Vista);
+        Object.IsActive = true;
     }
 
     protected override void OnEnabled()
     {
-        App.Current.Screen.Resized += Lay;
-        Lay();
+        App.Current.Screen.Resized += Fit;
+        if (_vista != Vista)
+            Lay(Vista);
     }
 
-    protected override void OnDisabled() => App.Current.Screen.Resized -= Lay;
+    protected override void OnDisabled() => App.Current.Screen.Resized -= Fit;
 
     protected override void OnUpdate()
     {
@@ -51,11 +59,39 @@ public sealed class Scenery : Component
         }
     }
 
-    void Lay()
+    static Art.Vista Vista
     {
-        var vista = Art.Vista.For(App.Current.Screen.Width, Screen.Height);
-        if (vista == _vista)
-            return;
+        get
+        {
+            var seen = Art.Vista.For(App.Current.Screen.Width, Screen.Height);
+            return seen.Wide ? new(Math.Min(MathF.Ceiling(seen.Side / Margin) * Margin, Widest)) : seen;
+        }
+    }
+
+    void Fit()
+    {
+        if (_vista != Vista)
+            FitAsync(Vista).Forget();
+    }
+
+    /// <summary>What is there stays until the new one is ready.</summary>
+    async Task FitAsync(Art.Vista vista)
+    {
+        await Prepare(vista);
+        if (this.Exists() && vista == Vista && vista != _vista)
+            Lay(vista);
+    }
+
+    Task Prepare(Art.Vista vista) =>
+        Step.All([
+            .. Layers(vista)
+                .Select(static layer => (layer.Drawing, Size: new Vector2(layer.Box.Width, layer.Box.Height)))
+                .Distinct()
+                .Select(static layer => App.Current.Renderer.Prints.Prepare(new Drawn(layer.Drawing), layer.Size)),
+        ]);
+
+    void Lay(Art.Vista vista)
+    {
         _vista = vista;
         _moving.Clear();
         foreach (var child in Transform.Children)
