@@ -41,11 +41,7 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Plays until the window is closed or the system asks the program to end. Returns the exit code.</summary>
     public static int Run(DesktopGame game, params string[] arguments)
     {
-        string folder = Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-            game.Name
-        );
-        Directory.CreateDirectory(folder);
+        string folder = DataFolder(game.Name);
         using var copy = OnlyCopy.Enter(folder);
         if (copy == null)
         {
@@ -76,6 +72,20 @@ public sealed unsafe class DesktopHost : IDisposable
         // First the game, whose last words may need the window.
         App.Dispose();
         _window.Dispose();
+    }
+
+    static string DataFolder(string name)
+    {
+        string usual = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        try
+        {
+            return Directory.CreateDirectory(Path.Combine(usual, name)).FullName;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"This run will not be remembered: {error.Message}");
+            return Directory.CreateTempSubdirectory(name).FullName;
+        }
     }
 
     static void Play(DesktopGame game, string folder, string[] arguments)

@@ -1,7 +1,7 @@
 namespace Roamly.Engine;
 
 /// <summary>Two running copies would overwrite each other's saved games, so the second one gets a closed door.</summary>
-sealed class OnlyCopy : IDisposable
+public sealed class OnlyCopy : IDisposable
 {
     /// <summary>What the systems say when somebody else has the file: Windows, Linux, macOS.</summary>
     static readonly int[] Taken = [unchecked((int)0x80070020), 11, 35];

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Roamly.Engine;
 
 /// <summary>Where the window was and how large, from one run to the next.</summary>
-readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized, bool IsFullScreen)
+public readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized, bool IsFullScreen)
 {
     /// <summary>Null if there is none yet, or none that can be understood.</summary>
     public static WindowPlace? Read(string file)

@@ -1,0 +1,45 @@
+namespace Roamly.Engine.Tests;
+
+public sealed class DesktopTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_second_copy_is_not_let_in_until_the_first_has_gone()
+    {
+        using (var first = OnlyCopy.Enter(_folder))
+        {
+            Assert.NotNull(first);
+            Assert.Null(OnlyCopy.Enter(_folder));
+        }
+        using var next = OnlyCopy.Enter(_folder);
+        Assert.NotNull(next);
+        // Where nothing can be written there is nothing to protect.
+        Assert.NotNull(OnlyCopy.Enter(Path.Combine(_folder, "absent")));
+    }
+
+    [Theory]
+    [InlineData("-20 40 1600 900 1 0", true)]
+    [InlineData("-20 40 1600", false)]
+    [InlineData("wide", false)]
+    [InlineData("", false)]
+    public void The_window_remembers_its_place(string written, bool isKnown)
+    {
+        string file = Path.Combine(_folder, "window");
+        Assert.Null(WindowPlace.Read(file));
+        File.WriteAllText(file, written);
+        var place = WindowPlace.Read(file);
+        Assert.Equal(isKnown ? new WindowPlace(-20, 40, 1600, 900, true, false) : null, place);
+        place?.Write(file);
+        Assert.Equal(written, File.ReadAllText(file));
+    }
+
+    [Fact]
+    public async Task A_download_that_takes_too_long_is_given_up()
+    {
+        var computer = new Computer { Download = static (_, stop) => Task.Delay(-1, stop).ContinueWith(_ => "late", stop) };
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => computer.Get("https://example.org", TimeSpan.FromMilliseconds(1)));
+    }
+}
