@@ -12,7 +12,10 @@ public sealed class DialogTests : IDisposable
     public void Dispose() => _stage.Dispose();
 
     public static TheoryData<Window> Dialogs =>
-        [.. WindowTemplates.Entries.Select(entry => entry.Type).Where(type => type.ToString().EndsWith("Dialog"))];
+        [
+            Window.ProgressLockPopup,
+            .. WindowTemplates.Entries.Select(entry => entry.Type).Where(type => type.ToString().EndsWith("Dialog")),
+        ];
 
     [Theory]
     [MemberData(nameof(Dialogs))]

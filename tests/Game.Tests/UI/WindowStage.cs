@@ -19,7 +19,7 @@ namespace Code.Tests;
 /// A screen on which the game's windows can open, with the real services behind them, as if over a level of 60 things. Only the way
 /// to other scenes and the clips are stood in for.
 /// </summary>
-sealed class WindowStage : IDisposable, ILevel, IGameConfig, ISceneLoader, IRewarded
+sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
 {
     public WindowStage(int width = 1080, int height = 1920, CoinsRemoteData? coins = null)
     {
@@ -42,10 +42,12 @@ sealed class WindowStage : IDisposable, ILevel, IGameConfig, ISceneLoader, IRewa
         Container.BindInterfaces<CoinsHandler>().AsSingle();
         Container.Bind<MusicBreak>().AsSingle();
         Container.BindInterfaces<CoreAdsDummy>().AsSingle();
-        Container.Bind(typeof(ILevel), typeof(IGameConfig), typeof(ISceneLoader), typeof(IRewarded)).FromInstance(this);
-        var places = new CoreConfig(Get<ILocalization>(), []);
-        places.SetLevel(new LevelDescriptor { UID = "it_harbour", ID = "it_harbour", Preview = new("previews/it_harbour") });
-        Container.BindInstance(places);
+        Container.Bind(typeof(ILevel), typeof(ISceneLoader), typeof(IRewarded)).FromInstance(this);
+        var places = new CoreConfig(Get<ILocalization>(), [.. new[] { "it_harbour", "no_market" }.Select(Place)]);
+        places.SetProgression([]);
+        places.SetLevel(0);
+        Container.BindInterfacesAndSelf<CoreConfig>().FromInstance(places);
+        Container.BindInterfaces<Progress>().AsSingle();
         var root = new SceneObject("windows", rectangle: true);
         root.Add<Canvas>();
         Windows = new(root.Transform, root.Transform, Container, new([.. WindowTemplates.Entries]), content);
@@ -76,6 +78,15 @@ sealed class WindowStage : IDisposable, ILevel, IGameConfig, ISceneLoader, IRewa
 
     public void Dispose() => Host.Dispose();
 
+    static LevelDescriptor Place(string id) =>
+        new()
+        {
+            UID = id,
+            ID = id,
+            DisplayedName = id,
+            Preview = new("previews/" + id),
+        };
+
     string ILevel.GetGameType() => "roamly";
 
     string ILevel.GetID() => "it_harbour";
@@ -87,12 +98,6 @@ sealed class WindowStage : IDisposable, ILevel, IGameConfig, ISceneLoader, IRewa
     List<IPickableItem> ILevel.GetHiddenItems() => [];
 
     List<IPickableItem?> ILevel.GetAllItem() => [.. new IPickableItem?[60]];
-
-    string IGameConfig.GetId() => "it_harbour";
-
-    string IGameConfig.GetName() => "Harbour Town";
-
-    int IGameConfig.GetLevelIter(string uid) => 1;
 
     Task ISceneLoader.LoadMenu()
     {

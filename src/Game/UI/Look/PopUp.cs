@@ -1,3 +1,5 @@
+using Code.Services.Addressables;
+using Code.Services.Audio;
 using Code.UI.Windows;
 
 namespace Code.UI.Look;
@@ -8,7 +10,11 @@ public sealed class PopUp : Component
     const float DuskTime = .2f,
         LeaveTime = .16f;
 
+    static readonly ContentReference OpenClip = new("sounds/window_open"),
+        CloseClip = new("sounds/window_close");
+
     IWindowFactory _factory = null!;
+    ISound? _sound;
     bool _isLeaving;
 
     public CanvasGroup Dusk = null!;
@@ -20,6 +26,7 @@ public sealed class PopUp : Component
         if (_isLeaving)
             return;
         _isLeaving = true;
+        _sound?.Play(CloseClip);
         Dusk.FadeTo(0, LeaveTime);
         Window
             .Leave()
@@ -36,5 +43,9 @@ public sealed class PopUp : Component
         Window.Open();
     }
 
-    void Construct(IWindowFactory factory) => _factory = factory;
+    void Construct(IWindowFactory factory, ISound? sound)
+    {
+        (_factory, _sound) = (factory, sound);
+        sound?.Play(OpenClip);
+    }
 }

@@ -18,6 +18,8 @@ public static class WindowTemplates
             WinWindow.WithCoins,
             Fireworks.First,
             Fireworks.Later,
+            SettingsWindow.Template,
+            ProgressLockWindow.Template,
         ];
 
     /// <summary>Which of them is which window.</summary>
@@ -28,6 +30,8 @@ public static class WindowTemplates
             new(Window.NoAdsDialog, Reference(TroubleDialogs.NoAds)),
             new(Window.SomethingWrongDialog, Reference(TroubleDialogs.SomethingWrong)),
             new(Window.ContentDataLoadFailedDialog, Reference(TroubleDialogs.ContentDataLoadFailed)),
+            new(Window.Settings, Reference(SettingsWindow.Template)),
+            new(Window.ProgressLockPopup, Reference(ProgressLockWindow.Template)),
             new(Window.Win, Reference(WinWindow.Plain)),
             new(Window.WinWithCoin, Reference(WinWindow.WithCoins)),
         ];

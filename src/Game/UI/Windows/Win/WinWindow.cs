@@ -76,7 +76,7 @@ static class WinWindow
         const float tilt = 2.5f;
         var card = root.Image(Art.Panel.Card, (210, 540, 660, 640)).Object;
         var place = card.Add<WonPlace>();
-        place.Photo = card.Photo(Art.PhotoFrame.Plain, (242, 572, 596, 456));
+        place.Photo = PlacePhoto.Build(card, Art.PhotoFrame.Plain, (242, 572, 596, 456));
         place.Name = card.Label(Words.Plain(""), 540, 1102, 60, room: 580);
         var look = new Art.Stamp();
         Place at = Place.Around(842, 934, look.Size.Width, look.Size.Height);

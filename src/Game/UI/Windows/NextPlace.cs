@@ -1,0 +1,20 @@
+using Code.Core;
+using Code.Data;
+using Code.Services.Addressables;
+using Code.Services.Localization;
+
+namespace Code.UI.Windows;
+
+/// <summary>The place to which the player has come, and the advice to find everything there.</summary>
+public sealed class NextPlace : Component
+{
+    public PlacePhoto Photo { get; set; } = null!;
+    public Label Advice { get; set; } = null!;
+
+    void Construct(CoreConfig journey, IProgress progress, ILocalization texts, IAddressablesService addressables)
+    {
+        var place = journey.GetLevel(progress.GetIter());
+        texts.Write(Advice, "ui_finish_first", texts.GetLocalizedString(place.DisplayedName));
+        Photo.ShowAsync(place.Preview, addressables).Forget();
+    }
+}
