@@ -6,8 +6,8 @@ namespace Roamly.Engine;
 /// <summary>Darkens its rectangle except for a hole. Pointers reach what shows through the hole, and nothing else.</summary>
 public sealed class Shade : Graphic
 {
-    readonly SKPaint _paint = new() { IsAntialias = true };
-    readonly SKRoundRect _whole = new(),
+    readonly SKPaint _paint = new();
+    readonly SKRoundRect _around = new(),
         _hole = new();
 
     /// <summary>
@@ -38,21 +38,36 @@ public sealed class Shade : Graphic
 
     internal override void Draw(Painter painter)
     {
-        _whole.SetRect(Painter.Upright(Rect.Area));
-        _hole.SetRect(Painter.Upright(Hole), Corner, Corner);
+        var whole = Painter.Upright(Rect.Area);
         if (Light != Colour.White)
-            Fill(painter.Canvas, Colour.Lerp(Colour.White, Light, painter.Alpha), SKBlendMode.Multiply);
-        Fill(painter.Canvas, Colour.Fade(Colour.Alpha * painter.Alpha), SKBlendMode.SrcOver);
+            Fill(painter.Canvas, whole, Colour.Lerp(Colour.White, Light, painter.Alpha), SKBlendMode.Modulate);
+        Fill(painter.Canvas, whole, Colour.Fade(Colour.Alpha * painter.Alpha), SKBlendMode.SrcOver);
     }
 
-    void Fill(SKCanvas canvas, Colour colour, SKBlendMode blending)
+    void Fill(SKCanvas canvas, SKRect whole, Colour colour, SKBlendMode blending)
     {
         _paint.ColorF = colour.Float;
         _paint.BlendMode = blending;
-        if (Hole.Width > 0)
-            canvas.DrawRoundRectDifference(_whole, _hole, _paint);
-        else
-            canvas.DrawRect(_whole.Rect, _paint);
+        _paint.IsAntialias = false;
+        var hole = Painter.Upright(Hole);
+        if (Hole.Width <= 0 || !hole.IntersectsWith(whole))
+        {
+            canvas.DrawRect(whole, _paint);
+            return;
+        }
+        // A round edge costs much for each pixel that is asked about it: only those near the hole are.
+        hole.Intersect(whole);
+        canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, hole.Top), _paint);
+        canvas.DrawRect(new(whole.Left, hole.Top, hole.Left, hole.Bottom), _paint);
+        canvas.DrawRect(new(hole.Right, hole.Top, whole.Right, hole.Bottom), _paint);
+        canvas.DrawRect(new(whole.Left, hole.Bottom, whole.Right, whole.Bottom), _paint);
+        _around.SetRect(SKRect.Inflate(hole, 9, 9));
+        _hole.SetRect(Painter.Upright(Hole), Corner, Corner);
+        _paint.IsAntialias = true;
+        canvas.Save();
+        canvas.ClipRect(hole);
+        canvas.DrawRoundRectDifference(_around, _hole, _paint);
+        canvas.Restore();
     }
 
     void Set<T>(ref T field, T value)

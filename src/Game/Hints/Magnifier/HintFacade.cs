@@ -109,7 +109,7 @@ public sealed class HintFacade : Component
         var pill = spot.Image(new Art.Stock(Art.Icons.Magnifier), place).Object;
         Place inside = new Art.Stock(null).Inside(place);
         pill.Add<LineLayout>(line => line.Padding = new(inside.Left - place.Left, 2, place.Right - inside.Right, 0));
-        pill.Add<LayoutElement>(size => size.LeastWidth = place.Width);
+        pill.Add<LayoutElement>(size => size.LeastWidth = 400);
         pill.Add<ContentFitter>(fitter => fitter.Width = true);
         facade.Pill = pill.Rect;
         facade.Text = pill.Label(Words.Plain(""), inside, 46);

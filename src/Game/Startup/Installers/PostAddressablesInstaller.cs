@@ -1,6 +1,7 @@
 using Code.Core.Coins;
 using Code.Input;
 using Code.Services.Localization;
+using Code.Shop;
 using Code.Utility;
 
 namespace Code.Installer;
@@ -11,6 +12,7 @@ public sealed class PostAddressablesInstaller : InstallerBase
     public override void InstallBindings()
     {
         Container.BindInterfacesAndSelf<InputActions>().AsSingle();
+        Container.BindInterfaces<AvailableHintTracker>().AsSingle();
         Container.BindInterfaces<BuildVersionTracker>().AsSingle();
         Container.BindInstance(CoinsRemoteData.Read());
         Container.BindInterfaces<CoinsHandler>().AsSingle();

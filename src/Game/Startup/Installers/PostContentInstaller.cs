@@ -8,7 +8,6 @@ using Code.Services.Addressables;
 using Code.Services.Advertising;
 using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
-using Code.Shop;
 using Code.UI.Element;
 using Code.Utility;
 
@@ -38,6 +37,5 @@ public sealed class PostContentInstaller : InstallerBase
         Container.BindInterfaces<ElementFactory>().AsSingle();
         Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();
         Container.BindInterfaces<LevelPack>().AsSingle();
-        Container.BindInterfaces<AvailableHintTracker>().AsSingle();
     }
 }
