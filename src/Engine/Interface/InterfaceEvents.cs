@@ -23,7 +23,7 @@ public sealed class InterfaceEvents : IInputCover
 
     public HitTest HitTest { get; }
 
-    /// <summary>What was pressed last; the Enter key presses it again.</summary>
+    /// <summary>What was pressed last; the Enter key presses it again, unless something has come in front of it.</summary>
     public SceneObject? Selected { get; set; }
 
     /// <summary>Set when something may have moved under the pointers.</summary>
@@ -33,6 +33,20 @@ public sealed class InterfaceEvents : IInputCover
     {
         HitTest.Cast(point, _hits);
         return _hits.Count > 0;
+    }
+
+    /// <summary>Whether a pointer on its middle would meet it: nothing lies in front of it.</summary>
+    public bool CanReach(SceneObject thing)
+    {
+        var middle = thing.Transform.PointToWorld(new(thing.Rect.Area.Centre, 0));
+        var point = thing.GetAbove<Canvas>()?.Root is { Mode: not CanvasMode.Overlay } canvas
+            ? (canvas.Camera ?? _app.Renderer.MainCamera)!.WorldToScreen(middle)
+            : middle;
+        HitTest.Cast(new(point.X, point.Y), _hits);
+        for (var at = _hits.Count > 0 ? _hits[0].Transform : null; at != null; at = at.Parent)
+            if (at.Object == thing)
+                return true;
+        return false;
     }
 
     internal void Update()
@@ -45,7 +59,12 @@ public sealed class InterfaceEvents : IInputCover
                     Hover(pointer);
         IsStale = false;
         foreach (var report in _app.RawInput.Events)
-            if (report is { Kind: RawKind.KeyPressed, Key: Key.Enter, IsRepeated: false } && !_app.RawInput.WantsText)
+            if (
+                report is { Kind: RawKind.KeyPressed, Key: Key.Enter, IsRepeated: false }
+                && !_app.RawInput.WantsText
+                && Selected.Exists()
+                && CanReach(Selected)
+            )
                 Tell<ISubmit>(Selected, _pointers[Pointer.Mouse], static (handler, _) => handler.OnSubmit());
     }
 

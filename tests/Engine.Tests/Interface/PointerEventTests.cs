@@ -153,6 +153,27 @@ public sealed class PointerEventTests : IDisposable
         Assert.Equal(mode == CanvasMode.Camera, _heard.Contains("click"));
     }
 
+    [Fact]
+    public void Enter_presses_the_last_button_again_unless_something_lies_on_it()
+    {
+        var cover = Box("cover", _list.Transform.Parent!.Object, new(400, 400), 500);
+        cover.IsActive = false;
+        int presses = 0;
+        _button.Add<Button>().Clicked += () => presses++;
+        _host.Tap(OnButton);
+        Enter();
+        Assert.Equal(2, presses);
+        cover.IsActive = true;
+        Enter();
+        Assert.Equal(2, presses);
+
+        void Enter()
+        {
+            _host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Enter));
+            _host.Run();
+        }
+    }
+
     static SceneObject Box(string name, SceneObject parent, Vector2 centre, float size)
     {
         var box = new SceneObject(name, parent.Transform);

@@ -52,12 +52,18 @@ public sealed class CarouselTests
         using var stage = new HomeStage().Open();
         stage.Host.Drag(new(900, 900), new(500, 900));
         stage.Host.Run(60);
+        stage.Press(Key.Right);
+        stage.Press(Key.Left);
         Assert.Equal((1, true), (stage.Front.Iter, stage.Front.Photo.IsLocked));
         Assert.Equal($"Finish {stage.NameOf(0)} first", stage.Front.Condition.Text);
 
         var play = stage.Find<PlayHomePhotoFacade>().Single();
         stage.Tap(play.LockedButton);
         Assert.Equal([nameof(Window.ProgressLockPopup)], stage.Asked);
+
+        // Keys reach no button that lies behind a window.
+        stage.Press(Key.Left);
+        Assert.Equal(1, stage.Front.Iter);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         Host.App.Screen.Resize(width, height);
         Finish(AppHost.InitializeAsync());
         ContentData.AddLoader(Host.App.Content);
-        Host.App.Content.Add([.. HomeTemplates.All, .. Foreign.Select(static window => new Template($"{window}", static _ => { }))]);
+        Host.App.Content.Add([.. HomeTemplates.All, .. Foreign.Select(static window => new Template($"{window}", Cover))]);
         Finish(_content.InitializeAsync(default, null));
         using var data = _content.LoadAssetAsync<ContentData>("content", default);
         data.WaitForCompletion();
@@ -87,6 +87,12 @@ sealed class HomeStage : IDisposable, ISceneLoader
 
     public void Tap(Component part) => Host.Tap(OnScreen(part));
 
+    public void Press(Key key)
+    {
+        Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: key));
+        Host.Run(60);
+    }
+
     /// <summary>Turns the wheel over the carousel, and waits until it stands.</summary>
     public void Turn(int pages)
     {
@@ -131,6 +137,12 @@ sealed class HomeStage : IDisposable, ISceneLoader
                 .. Foreign.Select(static window => new WindowsLibrary.Entry(window, new(new($"{window}")))),
             ])
         );
+    }
+
+    static void Cover(SceneObject window)
+    {
+        window.Rect.Stretch();
+        window.Add<Blocker>();
     }
 
     static LoaderCurtainAnimator MakeCurtain()

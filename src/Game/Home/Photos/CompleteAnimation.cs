@@ -19,8 +19,8 @@ public sealed class CompleteAnimation(
     ISound sound
 ) : ICompleteAnimation, IInitializable, IMenuInitialize, IDisposable
 {
-    const int CurtainDelay = 350,
-        DelayOnChangeLevel = 900,
+    const int CurtainDelay = 550,
+        DelayOnChangeLevel = 1000,
         MoveTime = 750;
 
     /// <summary>Slower than by hand, in shares of the way in a second.</summary>

@@ -56,11 +56,18 @@ static class HomePhotoTab
 
     static ScrollFacade Arrows(SceneObject on)
     {
-        var left = on.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = Art.Signs.Left }, 74, 800);
-        var right = on.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = Art.Signs.Right }, 1006, 800);
+        Button left = Arrow(Art.Signs.Left, 74, Key.Left),
+            right = Arrow(Art.Signs.Right, 1006, Key.Right);
         return on.Add<ScrollFacade>(facade =>
             (facade.PreviousButton, facade.NextButton, facade.PreviousButtonGroup) = (left, right, left.Object.Add<CanvasGroup>())
         );
+
+        Button Arrow(Art.Sign sign, float x, Key key)
+        {
+            var button = on.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = sign }, x, 800);
+            button.Object.Add<ButtonKey>(press => press.Key = key);
+            return button;
+        }
     }
 
     static PlayHomePhotoFacade Play(SceneObject on)
@@ -69,6 +76,7 @@ static class HomePhotoTab
         var buttons = on.Group("Play", place);
         var play = buttons.Button(Art.Button.Main, place, "ui_play", 88, Art.Icons.Play, 92);
         play.Object.Add<PlayButtonScaler>();
+        play.Object.Add<ButtonKey>(press => press.Key = Key.Space);
         var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
         locked.Object.Get<ButtonLook>()!.IsLocked = true;
         return on.Add<PlayHomePhotoFacade>(facade =>

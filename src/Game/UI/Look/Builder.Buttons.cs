@@ -1,3 +1,5 @@
+using Code.UI.Element;
+
 namespace Code.UI.Look;
 
 public static partial class Builder
@@ -70,6 +72,8 @@ public static partial class Builder
         area.Add<Blocker>();
         var face = area.Image(look, place);
         face.TakesHits = false;
-        return (area.Add<T>(), face);
+        var button = area.Add<T>();
+        area.Add<SoundOnClick>();
+        return (button, face);
     }
 }

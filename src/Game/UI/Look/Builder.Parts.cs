@@ -1,3 +1,4 @@
+using Code.UI.Element;
 using SkiaSharp;
 
 namespace Code.UI.Look;
@@ -24,6 +25,7 @@ public static partial class Builder
         words.Transform.Parent!.Object.Add<TitleRibbon>(fit => (fit.Title, fit.Window) = (words, place));
         look.Title = words;
         look.Close = close ? sheet.Button(Art.RoundButton.Close, Art.Window.CloseAt(place)) : null;
+        look.Close?.Object.Add<ButtonKey>(press => press.Key = Key.Escape);
         return look;
     }
 
