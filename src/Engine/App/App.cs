@@ -36,6 +36,7 @@ public sealed class App : IDisposable
         Interface = new(this);
         Picking = new(this);
         Screen.Resized += World.Changed;
+        World.Scenes.Unloaded += _ => Renderer.Tidy();
         SynchronizationContext.SetSynchronizationContext(Queue);
     }
 

@@ -30,6 +30,7 @@ public sealed class Renderer(App app) : IDisposable
     readonly ConcurrentQueue<PictureTexture> _fresh = new();
     readonly Painter _painter = new();
     readonly Masking _masking = new();
+    PictureTexture? _uploading;
     GRContext? _gpu;
     int _arrivals,
         _settles,
@@ -66,6 +67,11 @@ public sealed class Renderer(App app) : IDisposable
         Prints.Dispose();
         _painter.Dispose();
     }
+
+    /// <summary>
+    /// Lets go of textures that nobody uses. The graphics library would keep them for others of the same size, which never come.
+    /// </summary>
+    internal void Tidy() => _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
 
     internal void Add(Visual visual)
     {
@@ -175,14 +181,15 @@ public sealed class Renderer(App app) : IDisposable
     /// <summary>One tile of a picture a frame.</summary>
     void Upload()
     {
-        while (_hasDrawn && _fresh.TryPeek(out var texture))
+        // Only looking at the first of the queue would make it keep the texture long after it has gone.
+        while (_hasDrawn && (_uploading != null || _fresh.TryDequeue(out _uploading)))
         {
-            if (_gpu != null && !texture.IsOn(_gpu))
+            if (_gpu != null && !_uploading.IsOn(_gpu))
             {
-                texture.UploadNext(_gpu);
+                _uploading.UploadNext(_gpu);
                 break;
             }
-            _fresh.TryDequeue(out _);
+            _uploading = null;
         }
     }
 
