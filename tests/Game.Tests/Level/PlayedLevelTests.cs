@@ -57,7 +57,7 @@ public sealed class PlayedLevelTests : IDisposable
     public void Finds_are_saved_while_the_level_goes_on()
     {
         string saved = $"{_folder}/saved.json",
-            killed = Directory.CreateTempSubdirectory("killed").FullName;
+            killed = Directory.CreateDirectory($"{_folder}/killed").FullName;
         _stage.Play(0);
         string last = Hidden[2].UniqueId.Id;
         for (int i = 0; i < 3; i++)
@@ -71,7 +71,6 @@ public sealed class PlayedLevelTests : IDisposable
         _stage.Play(0);
         Assert.Equal(left, Hidden.Select(item => item.UniqueId.Id));
         Assert.Equal("3/30", _stage.Get<GameUI>().Object.GetBelow<ProgressBarFacade>()!.Bar.Label!.Text);
-        Directory.Delete(killed, recursive: true);
     }
 
     [Fact]

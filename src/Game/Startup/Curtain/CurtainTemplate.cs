@@ -19,7 +19,7 @@ public static class CurtainTemplate
         root.Add<Canvas>(canvas => canvas.SortingOrder = Order);
         Sheet.AsScreen(root);
         var stall = root.Layer("Stall");
-        // Whoever taps while the next scene is on its way must not start another one.
+        stall.Add<CanvasGroup>();
         stall.Layer("Blocker").Add<Blocker>();
         var view = stall.Add<CurtainView>();
         view.Front = stall.Across(new Art.CurtainFront(), static vista => Art.Curtain.At(1, vista).Front);
@@ -36,13 +36,18 @@ public static class CurtainTemplate
 
     static void Compose(StateMachine machine, SceneObject stall, CurtainView view)
     {
+        // Whoever taps while the next scene is on its way must not start another one. When it opens, the scene is ready for the player.
+        void Block(bool value) => stall.Get<CanvasGroup>()!.TakesHits = value;
         var away = new Clip().Show(stall, (0, false));
         var closing = new Clip()
             .Show(stall, (0, true))
+            .Steps<bool>(Block, (0, true))
             .Value(value => view.Closed = value, (0, 0), (CloseTime, 1, Ease.Out))
             .Value(value => view.SignClosed = value, (SignDelay, 0), (CloseTime + SignDelay, 1, Ease.Out));
         var swinging = new Clip().Turn(view.Sign.Transform, (0, 0), (.15f, 4), (.45f, -3), (.75f, 2), (1, -1), (1.2f, 0));
-        var opening = new Clip().Value(value => view.Closed = view.SignClosed = value, (0, 1), (OpenTime, 0, Ease.In));
+        var opening = new Clip()
+            .Steps<bool>(Block, (0, false))
+            .Value(value => view.Closed = view.SignClosed = value, (0, 1), (OpenTime, 0, Ease.In));
         machine.Add("wait", away).On("show", "show");
         machine.Add("show", closing).Then("idle");
         machine.Add("idle", swinging).On("hide", "hide").Ignore("show");

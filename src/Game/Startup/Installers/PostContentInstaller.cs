@@ -32,6 +32,7 @@ public sealed class PostContentInstaller : InstallerBase
         Container.BindInterfacesAndSelf<AddressableAssetsProvider>().AsSingle();
         Container.BindInterfaces<CompleteReader>().AsSingle();
         Container.BindInterfaces<SceneLoader>().AsSingle();
+        Container.BindInterfaces<LevelPreparation>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
         Container.BindInterfaces<ElementFactory>().AsSingle();

@@ -1,0 +1,28 @@
+using Code.Core;
+using Code.Services.Addressables;
+using Code.Services.SceneLoadService;
+
+namespace Code.Logic;
+
+/// <summary>Begins to load a level when the curtain begins to close, so that the level is there before the stage is free for it.</summary>
+public sealed class LevelPreparation(ISceneLoadObserver scenes, CoreConfig config, IAddressablesService content)
+    : IInitializable,
+        IDisposable
+{
+    IAssetLoadOperation<Template>? _level;
+
+    public void Initialize() => scenes.OnInitialLoad += Prepare;
+
+    public void Dispose()
+    {
+        scenes.OnInitialLoad -= Prepare;
+        _level?.Dispose();
+    }
+
+    /// <summary>The level's own loader joins this load; from then on it keeps the level as long as it is shown.</summary>
+    void Prepare(SceneLoader.Name scene)
+    {
+        _level?.Dispose();
+        _level = scene == SceneLoader.Name.Game ? content.LoadAssetAsync<Template>(config.GetCurrent().Level!, default) : null;
+    }
+}
