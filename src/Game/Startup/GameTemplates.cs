@@ -1,5 +1,6 @@
 using Code.Airplane;
 using Code.Installer;
+using Code.Shop;
 using Code.UI;
 using Code.UI.Windows;
 
@@ -9,9 +10,9 @@ namespace Code.Bootstrap;
 public static class GameTemplates
 {
     public static IEnumerable<Template> All =>
-        [.. WindowTemplates.All, .. HomeTemplates.All, .. LevelTemplates.All, .. HudTemplates.All];
+        [.. WindowTemplates.All, .. HomeTemplates.All, .. LevelTemplates.All, .. HudTemplates.All, .. ShopTemplates.All];
 
     /// <summary>Which of them is which window.</summary>
     public static IEnumerable<WindowsLibrary.Entry> Windows =>
-        [.. WindowTemplates.Entries, .. HomeTemplates.WindowEntries, .. HudTemplates.WindowEntries];
+        [.. WindowTemplates.Entries, .. HomeTemplates.WindowEntries, .. HudTemplates.WindowEntries, .. ShopTemplates.Entries];
 }

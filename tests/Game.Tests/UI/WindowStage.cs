@@ -7,6 +7,7 @@ using Code.Services.Advertising;
 using Code.Services.Audio;
 using Code.Services.Localization;
 using Code.Services.SceneLoadService;
+using Code.Shop;
 using Code.UI;
 using Code.UI.Windows;
 using Code.Utility;
@@ -26,7 +27,7 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         Host = new(width, height);
         AppHost.InitializeAsync().Wait();
         var content = new AddressablesService();
-        Host.App.Content.Add([.. WindowTemplates.All]);
+        Host.App.Content.Add([.. WindowTemplates.All, .. ShopTemplates.All]);
         var start = content.InitializeAsync(default, null);
         Host.RunUntil(() => start.IsCompleted);
         Container.BindInterfaces<AddressablesService>().FromInstance(content);
@@ -42,6 +43,7 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         Container.BindInterfaces<CoinsHandler>().AsSingle();
         Container.Bind<MusicBreak>().AsSingle();
         Container.BindInterfaces<CoreAdsDummy>().AsSingle();
+        Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.Bind(typeof(ILevel), typeof(ISceneLoader), typeof(IRewarded)).FromInstance(this);
         var places = new CoreConfig(Get<ILocalization>(), [.. new[] { "it_harbour", "no_market" }.Select(Place)]);
         places.SetProgression([]);
@@ -50,7 +52,7 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         Container.BindInterfaces<Progress>().AsSingle();
         var root = new SceneObject("windows", rectangle: true);
         root.Add<Canvas>();
-        Windows = new(root.Transform, root.Transform, Container, new([.. WindowTemplates.Entries]), content);
+        Windows = new(root.Transform, root.Transform, Container, new([.. WindowTemplates.Entries, .. ShopTemplates.Entries]), content);
         Container.BindInterfaces<WindowFactory>().FromInstance(Windows);
         foreach (var hook in Container.ResolveOwn<IInitializable>())
             hook.Initialize();

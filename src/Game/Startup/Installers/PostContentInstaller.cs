@@ -34,6 +34,7 @@ public sealed class PostContentInstaller : InstallerBase
         Container.BindInterfaces<SceneLoader>().AsSingle();
         Container.BindInterfaces<LevelPreparation>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
+        Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
         Container.BindInterfaces<ElementFactory>().AsSingle();
         Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();

@@ -13,4 +13,10 @@ public static class DataExtension
     /// <summary>The same things as the player's stock names them.</summary>
     public static HintType ToHint(this OfferItemType items) =>
         (HintType)((int)items & Hints) | (items.HasFlag(OfferItemType.HintCoins) ? HintType.Coin : 0);
+
+    /// <summary>How an offer is paid for. A clip goes before coins.</summary>
+    public static OfferRequestFlow GetOfferFlow(this OfferDescriptor offer) =>
+        !string.IsNullOrEmpty(offer.RewardedPlacement) ? OfferRequestFlow.Rewarded
+        : !string.IsNullOrEmpty(offer.CoinPriceID) ? OfferRequestFlow.Coins
+        : OfferRequestFlow.Unknown;
 }

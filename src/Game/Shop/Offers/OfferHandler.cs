@@ -1,0 +1,55 @@
+using Code.Core.Coins;
+using Code.Data;
+using Code.Services.Advertising;
+
+namespace Code.Shop;
+
+/// <inheritdoc cref="IOfferHandler"/>
+public sealed class OfferHandler(IRewarded rewarded, ICoinsHandler coins, IConsumables stock) : IOfferHandler
+{
+    public event Action<OfferDescriptor>? OnRequest;
+    public event Action<OfferDescriptor, OfferRequestResult>? OnRequestResult;
+
+    public async Task<OfferRequestResult> RequestAsync(OfferDescriptor offer)
+    {
+        OnRequest?.Invoke(offer);
+        var flow = offer.GetOfferFlow();
+        var status = flow switch
+        {
+            OfferRequestFlow.Rewarded => StatusOf(await rewarded.ShowRewardedAsync(offer.RewardedPlacement!)),
+            OfferRequestFlow.Coins when coins.SpendCoins(offer.CoinPriceID!) => OfferRequestResultStatus.Successful,
+            OfferRequestFlow.Coins => OfferRequestResultStatus.NotEnoughCoins,
+            _ => OfferRequestResultStatus.Failed,
+        };
+        if (status == OfferRequestResultStatus.Successful)
+            foreach (var item in offer.Items)
+                Give(item, flow == OfferRequestFlow.Rewarded ? HintPrice.Ad : HintPrice.Coins);
+        var result = new OfferRequestResult(flow, status);
+        OnRequestResult?.Invoke(offer, result);
+        return result;
+    }
+
+    static OfferRequestResultStatus StatusOf(RewardedResult result) =>
+        result switch
+        {
+            RewardedResult.NoInternet => OfferRequestResultStatus.NoInternet,
+            RewardedResult.NotAvailable => OfferRequestResultStatus.RewardedNotAvailable,
+            RewardedResult.Successful => OfferRequestResultStatus.Successful,
+            _ => OfferRequestResultStatus.RewardedFailed,
+        };
+
+    void Give(OfferItemDescriptor item, HintPrice price)
+    {
+        switch (item.Type)
+        {
+            case OfferItemType.HintCoins:
+                coins.AddCoins(item.Count, nameof(OfferItemType.HintCoins), price);
+                break;
+            case OfferItemType.HintMagnifier or OfferItemType.HintMagnet or OfferItemType.HintCompass or OfferItemType.HintTimer:
+                stock.AddHints(item.Type.ToHint(), item.Count, price);
+                break;
+            default:
+                throw new NotSupportedException($"The shop cannot give '{item.Type}'.");
+        }
+    }
+}

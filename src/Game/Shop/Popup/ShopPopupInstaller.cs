@@ -1,0 +1,22 @@
+using Code.Core.Coins;
+using Code.Shop;
+using Code.Shop.Business;
+
+namespace Code.Installer;
+
+/// <summary>Binds one opening of the small shop.</summary>
+public sealed class ShopPopupInstaller(ShopPopupFacade facade) : InstallerBase
+{
+    [Inject]
+    public CoinsRemoteData CoinsRemoteData { get; private set; } = null!;
+
+    public override void InstallBindings()
+    {
+        Container.BindInterfaces<OfferHandler>().AsSingle();
+        Container.Bind<ShopAnalytics>().AsSingle();
+        Container.Bind<OfferFactory>().AsSingle();
+        Container.BindInterfaces<ShopPopup>().AsSingle().WithArguments(facade);
+        Container.BindInterfaces<ShopPopupOffers>().AsSingle().WithArguments(facade);
+        facade.CoinsCounter.Object.IsActive = CoinsRemoteData.IsEnable;
+    }
+}

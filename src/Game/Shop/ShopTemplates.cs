@@ -1,0 +1,16 @@
+using Code.UI.Windows;
+
+namespace Code.Shop;
+
+/// <summary>The windows of the shop.</summary>
+public static class ShopTemplates
+{
+    public static IEnumerable<Template> All => [ShopPopupWindow.Template, OfferInfoWindow.Template];
+
+    /// <summary>Which of them is which window.</summary>
+    public static IEnumerable<WindowsLibrary.Entry> Entries =>
+        [
+            new(Window.Shop, new(new(ShopPopupWindow.Template.Key))),
+            new(Window.OfferInfoPopup, new(new(OfferInfoWindow.Template.Key))),
+        ];
+}

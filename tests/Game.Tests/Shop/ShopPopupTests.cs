@@ -1,0 +1,99 @@
+using Code.Core;
+using Code.Core.Coins;
+using Code.Data;
+using Code.Services.Advertising;
+using Code.Shop;
+using Code.UI.Windows;
+using Mirvane.PelloqSDK;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+public sealed class ShopPopupTests : IDisposable
+{
+    readonly WindowStage _stage = new();
+
+    IConsumables Stock => _stage.Get<IConsumables>();
+    SceneObject Windows => _stage.Windows.GetRoot().Object;
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void A_clip_pays_for_a_hint_which_is_shown_before_the_game_goes_on()
+    {
+        var card = Open(OfferItemType.HintMagnet).First();
+        _stage.Tap(card.Button);
+        _stage.Tap(card.Button);
+        Assert.Equal(["ad_rewarded_shop_magnet"], _stage.Asked);
+        Assert.Equal(0, Stock.GetHintCount(HintType.Magnet));
+        _stage.Clips.Dequeue()(RewardedResult.Successful);
+        Assert.Equal(1, Stock.GetHintCount(HintType.Magnet));
+        _stage.Host.Run(60);
+        Assert.Equal("Added to your bag", Windows.GetBelow<OfferInfoPopup>()!.Description.Text);
+        Assert.Null(Windows.GetBelow<ShopPopupFacade>());
+        _stage.Host.Run(80);
+        Assert.Equal(0, _stage.Windows.ActiveWindowsCount);
+    }
+
+    [Fact]
+    public void Coins_pay_if_there_are_enough()
+    {
+        var card = Open(OfferItemType.HintMagnet).Last();
+        Stock.AddHints(HintType.Coin, 39, HintPrice.Free);
+        _stage.Tap(card.Button);
+        Assert.Equal((39, 0), (Stock.GetHintCount(HintType.Coin), Stock.GetHintCount(HintType.Magnet)));
+        Stock.AddHints(HintType.Coin, 2, HintPrice.Free);
+        _stage.Tap(card.Button);
+        Assert.Equal((1, 1), (Stock.GetHintCount(HintType.Coin), Stock.GetHintCount(HintType.Magnet)));
+        Assert.Empty(_stage.Asked);
+    }
+
+    [Theory]
+    [InlineData(RewardedResult.NoInternet)]
+    [InlineData(RewardedResult.NotAvailable)]
+    [InlineData(RewardedResult.Failed)]
+    public void A_clip_that_fails_can_be_tried_again(RewardedResult result)
+    {
+        var card = Open(OfferItemType.HintCompass).First();
+        card.Button.Click();
+        _stage.Clips.Dequeue()(result);
+        _stage.Host.Run(40);
+        _stage.Tap(Windows.GetBelow<DialogFacade>()!.Accept!);
+        _stage.Host.Run(20);
+        Assert.Equal(["ad_rewarded_shop_compass", "ad_rewarded_shop_compass"], _stage.Asked);
+        _stage.Clips.Dequeue()(RewardedResult.Successful);
+        Assert.Equal(1, Stock.GetHintCount(HintType.Compass));
+    }
+
+    [Theory]
+    [InlineData(true, "×4 for a clip, ×2 for 20")]
+    [InlineData(false, "×4 for a clip")]
+    public void Only_what_was_asked_for_is_on_sale(bool hasCoins, string expected)
+    {
+        PelloqManager.Instance.Config.Record = new()
+        {
+            shop_popup_offers = """
+                [
+                    {"RewardedPlacement":"a","Type":0,"Items":[{"Type":2,"Count":1}]},
+                    {"CoinPriceID":"magnifier","Type":0,"Items":[{"Type":1,"Count":2}]},
+                    {"RewardedPlacement":"b","Type":0,"Items":[{"Type":1,"Count":3},{"Type":2,"Count":3}]},
+                    {"RewardedPlacement":"c","CoinPriceID":"compass","Type":0,"Items":[{"Type":1,"Count":4}]},
+                    {"RewardedPlacement":"d","Type":1,"Items":[{"Type":1,"Count":5}]}
+                ]
+                """,
+        };
+        _stage.Get<CoinsRemoteData>().IsEnable = hasCoins;
+        var cards = Open(OfferItemType.HintMagnifier).Select(card => $"{card.Count.Text} for {PriceOf(card)}");
+        Assert.Equal(expected, string.Join(", ", cards));
+    }
+
+    static string PriceOf(OfferFacade card) =>
+        card.Button == card.Coins ? card.Coins.Object.GetBelow<Label>()!.Text : "a clip";
+
+    IEnumerable<OfferFacade> Open(OfferItemType item)
+    {
+        _stage.Windows.CreateWindow(Window.Shop, true, new ShopPopupContext(OfferType.Item, "min_store", item));
+        _stage.Host.Run(40);
+        return Windows.GetAllBelow<OfferFacade>();
+    }
+}
