@@ -60,6 +60,28 @@ public sealed class ItemBarTests : IDisposable
         Assert.Equal([1, 2], told);
     }
 
+    [Fact]
+    public void Finds_of_a_kind_that_fly_together_are_counted_one_by_one()
+    {
+        for (int i = 0; i < 3; i++)
+            _stage.AddThing("cat", new(i, i));
+        _stage.Play();
+        foreach (var cat in _stage.Hidden.ToArray())
+        {
+            cat.PickTrigger();
+            _stage.Host.Run(6);
+        }
+        var seen = new List<(string, bool)> { ("0/3", false) };
+        while (Cell("cat").IsTarget)
+        {
+            _stage.Host.Run();
+            var now = (Cell("cat").Count.Text, Cell("cat").IsComplete);
+            if (now != seen[^1])
+                seen.Add(now);
+        }
+        Assert.Equal([("0/3", false), ("1/3", false), ("2/3", false), ("3/3", true)], seen);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(4)]

@@ -55,6 +55,18 @@ public sealed class FlightTests : IDisposable
         Assert.DoesNotContain(_stage.Plane.Children, child => child.Object.Name == "item");
     }
 
+    /// <summary>In a wide window the picture reaches down to the edge beside the bar.</summary>
+    [Fact]
+    public void A_find_from_below_its_cell_rises_to_it()
+    {
+        _stage.Find("cat", new(-2, -3.9f, 0));
+        for (int frames = 0; _landed.Count == 0; frames++)
+        {
+            Assert.True(frames < 100, "It has not landed.");
+            Run();
+        }
+    }
+
     [Fact]
     public void No_step_is_longer_than_the_limit()
     {

@@ -42,7 +42,7 @@ sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cl
         return height == 0 ? 0 : Math.Clamp(1 - MathF.Abs((target.Position.Y - to.Position.Y) / height), 0, 1);
     }
 
-    /// <summary>Towards the cell by the curves, and bent to the lower right.</summary>
+    /// <summary>Towards the cell by the curves, and bent: first it hurries to the height of the cell, and to the right.</summary>
     Vector2 Step(Vector2 way, float progress, ItemPickAnimator.Settings settings, float seconds)
     {
         float left = (1 - progress) * MathF.Max(settings.MinTime, MathF.Abs(_startY - to.Position.Y) / settings.SpeedY);
@@ -54,9 +54,6 @@ sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cl
             new Vector2(settings.CurveX.At(progress), settings.CurveY.At(progress)) * size * seconds / left
         );
         float bend = settings.Multiplyer.At(progress);
-        return new(
-            (way.X < 0 ? -straight.X : straight.X) + straight.X * bend,
-            (way.Y < 0 ? -straight.Y : straight.Y) - straight.Y * bend
-        );
+        return new((way.X < 0 ? bend - 1 : bend + 1) * straight.X, (way.Y < 0 ? -1 - bend : 1 + bend) * straight.Y);
     }
 }

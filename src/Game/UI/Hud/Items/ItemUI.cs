@@ -46,7 +46,7 @@ public sealed class ItemUI : Component, IItemUI
     public void CreateCompleteFX()
     {
         Look.Tick.Transform.ScaleTo(1, TickTime).From(Vector3.Zero).With(Ease.Back);
-        Stars.Create(Look.Tick.Transform);
+        Stars.Create(Look.Item.Transform);
     }
 
     public Image GetItemImage() => Look.Item;

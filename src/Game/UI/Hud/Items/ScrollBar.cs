@@ -23,7 +23,10 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
     static readonly ContentReference KindComplete = new("sounds/kind_complete");
 
     readonly Dictionary<string, IItemUI> _cells = [];
-    readonly Dictionary<string, int> _awaited = [];
+
+    /// <summary>How many of each kind are found but not in their cell yet.</summary>
+    readonly Dictionary<string, int> _flying = [];
+
     readonly HashSet<string> _completeGroups = [];
     Sequence? _sequence;
 
@@ -91,12 +94,12 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
     {
         var cell = _cells[item.Type];
         var count = items.Instance[item.Type];
-        _awaited[item.Type] = _awaited.GetValueOrDefault(item.Type) - 1;
-        cell.IsTarget = _awaited[item.Type] > 0;
-        cell.UpdateText(count.Total, count.Hidden);
-        if (count.Hidden > 0 || !_completeGroups.Add(item.Type))
+        int left = count.Hidden + --_flying[item.Type];
+        cell.IsTarget = _flying[item.Type] > 0;
+        cell.UpdateText(count.Total, left);
+        if (left > 0 || !_completeGroups.Add(item.Type))
         {
-            sound.Play(Landed(count.Total - count.Hidden));
+            sound.Play(Landed(count.Total - left));
             return;
         }
         sound.Play(KindComplete);
@@ -136,7 +139,7 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
 
     void Await(IPickableItem item)
     {
-        _awaited[item.Type] = _awaited.GetValueOrDefault(item.Type) + 1;
+        _flying[item.Type] = _flying.GetValueOrDefault(item.Type) + 1;
         _cells[item.Type].IsTarget = true;
     }
 
