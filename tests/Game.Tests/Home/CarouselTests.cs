@@ -47,6 +47,17 @@ public sealed class CarouselTests
     }
 
     [Fact]
+    public void A_place_without_colours_has_a_scene_of_its_own_and_counts_for_the_journey()
+    {
+        using var stage = new HomeStage();
+        stage.Config.SetProgression(["it_harbour_BW", "no_market"]);
+        stage.Open();
+        stage.Tap(stage.Front.Photo);
+        Assert.Equal([$"{SceneLoader.Name.BlackAndWhite} it_harbour_BW"], stage.Asked);
+        Assert.True(stage.Config.IsMainProgress());
+    }
+
+    [Fact]
     public void A_place_ahead_says_what_must_be_finished_first()
     {
         using var stage = new HomeStage().Open();

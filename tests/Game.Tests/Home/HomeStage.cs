@@ -17,8 +17,8 @@ using Roamly.Game.Tests;
 namespace Code.Airplane.Tests;
 
 /// <summary>
-/// The home screen with real content. Only what lies around it is stood in for: the curtain, the way to other scenes, and windows of
-/// other areas.
+/// The home screen with real content. Only what lies around it is stood in for: the curtain, the way to other scenes, and
+/// windows of other areas.
 /// </summary>
 sealed class HomeStage : IDisposable, ISceneLoader
 {

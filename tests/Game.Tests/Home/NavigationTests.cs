@@ -47,7 +47,8 @@ public sealed class NavigationTests : IDisposable
         Assert.Empty(_stage.Find<NavLockBarFacade>());
     }
 
-    string Shown => _stage.Find<Canvas>().Single().Transform.Find("Pages")!.Children.Single(page => page.Object.IsActive).Object.Name;
+    string Shown =>
+        _stage.Find<Canvas>().Single().Transform.Find("Pages")!.Children.Single(page => page.Object.IsActive).Object.Name;
 
     INavigator Start()
     {

@@ -3,8 +3,8 @@ using Code.UI.PooledScroll;
 namespace Code.Airplane;
 
 /// <summary>
-/// Lets the journey go on for ever: near the end of the pages another pass is put behind them, and far from it the last one is taken
-/// away again.
+/// Lets the journey go on for ever: near the end of the pages another pass is put behind them, and far from it the last one is
+/// taken away again.
 /// </summary>
 public sealed class Scroll(
     IAirplane airplane,

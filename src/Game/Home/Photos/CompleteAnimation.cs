@@ -6,8 +6,8 @@ using Code.UI.Windows;
 namespace Code.Airplane;
 
 /// <summary>
-/// The journey from the place that was just won to the next one: the photo gets its stamp, the carousel moves on, and the next photo is
-/// unlocked. The player can only watch.
+/// The journey from the place that was just won to the next one: the photo gets its stamp, the carousel moves on, and the next
+/// photo is unlocked. The player can only watch.
 /// </summary>
 public sealed class CompleteAnimation(
     IWindowFactory windows,
@@ -78,7 +78,7 @@ public sealed class CompleteAnimation(
             next = await scroll.GetLevel(iter + 1, ct);
         bool opens = reader.IsUnlocked(iter + 1) && !reader.IsCompleted(iter + 1);
         next.SetReached(!opens);
-        won.Stamp.Colour = Colour.White.Fade(0);
+        won.Stamp.Object.IsActive = false;
         await Step.Delay(CurtainDelay, ct);
         sound.Play(StampSound);
         won.Animation.Stamp();

@@ -14,6 +14,9 @@ public sealed class HangingPhoto : Component
 
     public CanvasGroup Caption { get; set; } = null!;
 
+    /// <summary>Shows on neighbours only where they are seen whole.</summary>
+    public CanvasGroup Stamp { get; set; } = null!;
+
     public Transform Padlock { get; set; } = null!;
 
     /// <param name="way">How many pages it is away from the middle.</param>
@@ -30,6 +33,7 @@ public sealed class HangingPhoto : Component
         Card.LocalAngle = line.Angle + swing;
         Paper.Rect.Height = MathF.Round(line.Height / Fold) * Fold;
         Caption.Alpha = line.Caption;
+        Stamp.Alpha = vista.Wide ? 1 : line.Caption;
         Padlock.LocalScale = new(float.Lerp(1, vista.Wide ? PadlockBeside : 1, line.Beside));
     }
 }

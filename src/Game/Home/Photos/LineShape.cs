@@ -1,8 +1,8 @@
 namespace Code.Airplane;
 
 /// <summary>
-/// Where the photos hang. In an upright window they fill it one by one; a wide one shows the neighbours as well, as smaller photos
-/// without a caption, and what comes after them waits outside.
+/// Where the photos hang. In an upright window they fill it one by one; a wide one shows the neighbours as well, as smaller
+/// photos without a caption, and what comes after them waits outside.
 /// </summary>
 /// <param name="way">How many pages a photo is away from the middle; to the right is more than 0.</param>
 readonly struct LineShape(Art.Vista vista, float way)

@@ -15,13 +15,12 @@ public sealed class PhotoAnimation : Component
     /// <summary>The stamp comes down on the photo, which shakes.</summary>
     public Tween Stamp()
     {
-        var stamp = Facade.Stamp.Transform;
+        Facade.Stamp.Object.IsActive = true;
         Burst(new Art.Firework(Art.Palette.Sun, 1), 40, 110, 300);
         Burst(new Art.Firework(Art.Palette.Coral, 2), 770, 60, 360);
         Burst(new Art.Firework(Art.Palette.Sky, 3), 740, 760, 260);
         return new Sequence()
-            .Append(stamp.ScaleTo(1, StampTime).From(new Vector3(1.8f)).With(Ease.In))
-            .Join(Facade.Stamp.FadeTo(1, StampTime / 2).From(0))
+            .Append(Facade.Stamp.Transform.ScaleTo(1, StampTime).From(new Vector3(1.8f)).With(Ease.In))
             .Append(Facade.Photo.Transform.Shake(ShakeTime, 6));
     }
 

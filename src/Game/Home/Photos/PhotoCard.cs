@@ -2,7 +2,7 @@ using Code.Utility;
 
 namespace Code.Airplane;
 
-/// <summary>One photo on the line. Its cell is as wide as a page of the carousel and begins where the photo in the middle hangs.</summary>
+/// <summary>One photo on the line. Its cell is as wide as a page and begins where the photo in the middle hangs.</summary>
 static class PhotoCard
 {
     public const float Height = 970;
@@ -35,13 +35,10 @@ static class PhotoCard
         foreach (int end in new[] { -1, 1 })
             card.Image(new Art.Peg(), Middle + end * 250, 6);
         view.Hanger = root.Add<HangingPhoto>(hanger =>
-            (hanger.Card, hanger.Paper, hanger.Caption, hanger.Padlock) = (
-                card.Rect,
-                paper,
-                caption.Add<CanvasGroup>(),
-                padlock.Transform
-            )
-        );
+        {
+            (hanger.Card, hanger.Paper, hanger.Padlock) = (card.Rect, paper, padlock.Transform);
+            (hanger.Caption, hanger.Stamp) = (caption.Add<CanvasGroup>(), view.Stamp.Object.Add<CanvasGroup>());
+        });
         root.Add<PreviewHomePhotoPooledView>(pooled => pooled.Facade = view);
     }
 

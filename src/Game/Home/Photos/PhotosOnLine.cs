@@ -36,8 +36,8 @@ public sealed class PhotosOnLine : Component
         if (isStill && !Idle.IsTurn)
             return;
         float wind = Sway * Idle.Swing(SwayTime);
-        foreach (var cell in Photos.ActiveElements)
-            if (cell is PreviewHomePhotoPooledView { Facade: var photo })
+        for (int i = 0; i < Photos.ActiveElements.Count; i++)
+            if (Photos.ActiveElements[i] is PreviewHomePhotoPooledView { Facade: var photo })
             {
                 float way = photo.Iter - place;
                 photo.Hanger.Hang(vista, way, _swing + wind * Math.Clamp(way, -1, 1));

@@ -3,7 +3,7 @@ using Code.UI.Windows;
 
 namespace Code.Airplane;
 
-/// <summary>Starts the place that the carousel shows, by the button or by its photo, or says why it cannot be played yet.</summary>
+/// <summary>Starts the place that the carousel shows, by the button or by its photo, or says why it is locked.</summary>
 public sealed class PlayHomePhoto(
     PlayHomePhotoFacade facade,
     Pager pager,

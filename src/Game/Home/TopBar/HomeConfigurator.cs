@@ -5,7 +5,7 @@ using Mirvane.Foundation;
 
 namespace Code.Airplane;
 
-/// <summary>Puts into the middle of the top bar what the configuration wants to see there: coins, hints or the name of the game.</summary>
+/// <summary>Puts into the middle of the top bar what the configuration wants there: coins, hints or the game's name.</summary>
 static class HomeConfigurator
 {
     const float Middle = 540,

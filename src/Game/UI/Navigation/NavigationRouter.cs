@@ -4,7 +4,8 @@ using Code.UI.Windows;
 namespace Code.UI.Element;
 
 /// <summary>Makes the windows of the tabs, and shows one of them.</summary>
-public sealed class NavigationRouter(IWindowFactory factory, IReadOnlyList<NavigationTab> tabs, Transform root) : IAsyncInitializable
+public sealed class NavigationRouter(IWindowFactory factory, IReadOnlyList<NavigationTab> tabs, Transform root)
+    : IAsyncInitializable
 {
     readonly Dictionary<string, SceneObject> _targets = [];
 

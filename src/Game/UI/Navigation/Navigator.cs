@@ -73,7 +73,8 @@ public sealed class Navigator(
         Close(_tip);
         var tip = _tip = factory.CreateWindow<NavLockBarFacade>(Window.NavLockPopup, true);
         string when = Text(level == 0 ? "nav_tab_tutor_unlock" : "nav_tab_level_unlock");
-        tip.Show(Text(button.Tab.Name), string.Format(CultureInfo.InvariantCulture, when, level), button.X).Then(() => Close(tip));
+        when = string.Format(CultureInfo.InvariantCulture, when, level);
+        tip.Show(Text(button.Tab.Name), when, button.X).Then(() => Close(tip));
     }
 
     void Close(NavLockBarFacade? tip)

@@ -1,8 +1,8 @@
 namespace Code.UI.PooledScroll;
 
 /// <summary>
-/// A long list or grid in a scroll rectangle, of which only the cells in view exist: those that leave it show what comes into view at
-/// its other end. It runs in the direction in which the rectangle scrolls.
+/// A long list or grid in a scroll rectangle, of which only the cells in view exist: those that leave it show what comes into
+/// view at its other end. It runs in the direction in which the rectangle scrolls.
 /// </summary>
 public sealed class PooledScrollRectGridController : Component
 {
