@@ -73,7 +73,7 @@ public static partial class Builder
         var face = area.Image(look, place);
         face.TakesHits = false;
         var button = area.Add<T>();
-        area.Add<SoundOnClick>();
+        button.Clicked += area.Add<SoundOnClick>().PlaySound;
         return (button, face);
     }
 }

@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-
 namespace Code.UI.Look;
 
 /// <summary>
@@ -13,9 +10,6 @@ public sealed class ButtonLook : Component
         PressTime = .07f,
         ReleaseTime = .18f;
 
-    static readonly ContentReference ClickClip = new("sounds/click");
-
-    ISound? _sound;
     Tween? _motion;
     Vector2 _rest;
     bool _isDown;
@@ -40,12 +34,7 @@ public sealed class ButtonLook : Component
     /// <summary>How the words look in each state; without it they stay as they are.</summary>
     public Func<ArtState, (Art.Role Role, Colour Colour)>? Voice { get; set; }
 
-    protected override void OnCreated()
-    {
-        _rest = Content?.AnchoredPosition ?? default;
-        // Before anybody else: what follows from the click may have a sound of its own, which takes the place of this one.
-        Button.Clicked += () => _sound?.Play(ClickClip);
-    }
+    protected override void OnCreated() => _rest = Content?.AnchoredPosition ?? default;
 
     protected override void OnEnabled()
     {
@@ -88,6 +77,4 @@ public sealed class ButtonLook : Component
             Label.Colour = colour;
         }
     }
-
-    void Construct(ISound? sound) => _sound = sound;
 }

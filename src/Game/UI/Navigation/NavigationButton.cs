@@ -63,7 +63,7 @@ public sealed class NavigationButton : Component
     internal static NavigationButton Build(SceneObject row, NavigationTab tab, float x)
     {
         var button = row.Button((x - Width / 2, 1712, Width, 208));
-        button.Object.Add<SoundOnClick>(sound => sound.Clip = new("sounds/tab"));
+        button.Clicked += button.Object.Add<SoundOnClick>(static sound => sound.Clip = new("sounds/tab")).PlaySound;
         var quiet = button.Object.Layer("Quiet");
         var chosen = button.Object.Layer("Chosen");
         chosen.IsActive = false;
