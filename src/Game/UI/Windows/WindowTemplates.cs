@@ -1,3 +1,5 @@
+using Code.Services.RemoteLoaderService;
+
 namespace Code.UI.Windows;
 
 /// <summary>The windows that belong to no single area of the game.</summary>
@@ -20,6 +22,7 @@ public static class WindowTemplates
             Fireworks.Later,
             SettingsWindow.Template,
             ProgressLockWindow.Template,
+            ContentDownloadWindow.Template,
         ];
 
     /// <summary>Which of them is which window.</summary>
@@ -31,6 +34,7 @@ public static class WindowTemplates
             new(Window.SomethingWrongDialog, Reference(TroubleDialogs.SomethingWrong)),
             new(Window.ContentDataLoadFailedDialog, Reference(TroubleDialogs.ContentDataLoadFailed)),
             new(Window.Settings, Reference(SettingsWindow.Template)),
+            new(Window.ContentDownload, Reference(ContentDownloadWindow.Template)),
             new(Window.ProgressLockPopup, Reference(ProgressLockWindow.Template)),
             new(Window.Win, Reference(WinWindow.Plain)),
             new(Window.WinWithCoin, Reference(WinWindow.WithCoins)),

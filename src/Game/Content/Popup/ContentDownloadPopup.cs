@@ -1,0 +1,124 @@
+using System.Globalization;
+using Code.Core;
+using Code.Services.Addressables;
+using Code.Services.Localization;
+using Code.UI.Windows;
+using Code.Utility;
+
+namespace Code.Services.RemoteLoaderService;
+
+/// <summary>
+/// Shows how a place comes onto the disk. When it is there the player sets off; until then he may give up, and the download goes on
+/// without him.
+/// </summary>
+public sealed class ContentDownloadPopup : Component
+{
+    /// <summary>Milliseconds between two looks.</summary>
+    const int Pause = 100;
+
+    const float Megabyte = 1_000_000;
+
+    readonly CancellationTokenSource _life = new();
+    ContentDownloadContext _context = null!;
+    IContentDownloader _downloader = null!;
+    ILocalization _texts = null!;
+    IContentDownloadRequest _request = null!;
+
+    public PopUp PopUp { get; set; } = null!;
+    public PlacePhoto Photo { get; set; } = null!;
+    public Label Name { get; set; } = null!;
+    public BarLook Bar { get; set; } = null!;
+    public Label State { get; set; } = null!;
+    public Button Cancel { get; set; } = null!;
+    public Button Retry { get; set; } = null!;
+    public Button Continue { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        Cancel.Clicked += () => Leave(_context.OnCancel);
+        PopUp.Window.Close!.Clicked += () => Leave(_context.OnCancel);
+        Continue.Clicked += () => Leave(_context.OnContinue);
+        Retry.Clicked += () => Track(_downloader.RequestContent(_request.Content, _request.Priority));
+    }
+
+    protected override void OnDestroyed()
+    {
+        _life.CancelAndDispose();
+        ContentDownloadReports.Closed(_request);
+    }
+
+    void Construct(
+        ContentDownloadContext context,
+        IContentDownloader downloader,
+        ILocalization texts,
+        CoreConfig journey,
+        IAddressablesService addressables
+    )
+    {
+        (_context, _downloader, _texts) = (context, downloader, texts);
+        if (context.Request.Content.Metadata.GetValueOrDefault("level_id") is string id && journey.GetLevelByUid(id) is { } place)
+        {
+            texts.Write(Name, texts.GetLocalizedString(place.DisplayedName) ?? "");
+            Photo.ShowAsync(place.Preview, addressables).Forget();
+        }
+        Track(context.Request);
+        ContentDownloadReports.Opened(_request);
+    }
+
+    void Leave(Action? choice)
+    {
+        choice?.Invoke();
+        PopUp.Close();
+    }
+
+    void Track(IContentDownloadRequest request)
+    {
+        _request = request;
+        FollowAsync().Forget();
+    }
+
+    async Task FollowAsync()
+    {
+        Show();
+        while (!_request.IsComplete())
+        {
+            await Step.Delay(Pause, _life.Token);
+            Show();
+        }
+    }
+
+    void Show()
+    {
+        Cancel.Object.IsActive = _request.Status != RequestStatus.Succeeded;
+        Continue.Object.IsActive = _request.Status == RequestStatus.Succeeded;
+        Retry.Object.IsActive = _request.Status is RequestStatus.Failed or RequestStatus.Canceled;
+        long all = _request.TotalSize ?? 0,
+            here = _request.DownloadedSize ?? 0;
+        Bar.Value = _request.Status == RequestStatus.Succeeded ? 1 : all > 0 ? here / (float)all : 0;
+        _texts.Write(
+            State,
+            _request.Status switch
+            {
+                RequestStatus.Pending => Text("pending"),
+                RequestStatus.InProgress => string.Format(
+                    CultureInfo.InvariantCulture,
+                    "{0:F2}/{1:F2} MB",
+                    here / Megabyte,
+                    all / Megabyte
+                ),
+                RequestStatus.Succeeded => Text("downloaded"),
+                _ => Failure(),
+            }
+        );
+    }
+
+    string Failure() =>
+        _request.FailReason switch
+        {
+            RequestFailReason.NoConnection => $"{Text("failed")}. {Text("fail_reason_no_connection")}",
+            RequestFailReason.NotEnoughStorage => $"{Text("failed")}. {Text("fail_reason_no_storage")}",
+            _ => Text("failed"),
+        };
+
+    string Text(string state) => _texts.GetLocalizedString("download_dialog_" + state) ?? "";
+}
