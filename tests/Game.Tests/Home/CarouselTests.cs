@@ -34,6 +34,8 @@ public sealed class CarouselTests
     {
         using var stage = new HomeStage(width, height);
         stage.Progress.SetIter(1);
+        // The player looked ahead before; the visit begins where there is something to play.
+        stage.Prefs.SetMetaIter(5);
         stage.Open();
         var play = stage.Find<PlayHomePhotoFacade>().Single();
         stage.Tap(play.Button);

@@ -1,3 +1,4 @@
+using Code.Data;
 using Code.UI.PooledScroll;
 
 namespace Code.Airplane;
@@ -8,6 +9,7 @@ namespace Code.Airplane;
 /// </summary>
 public sealed class Scroll(
     IAirplane airplane,
+    IProgress progress,
     PooledScrollRectGridController controller,
     PreviewPooledDataProvider provider,
     Pager pager,
@@ -22,7 +24,8 @@ public sealed class Scroll(
     public void Initialize()
     {
         controller.Open(container);
-        int start = airplane.GetStartLevelIter();
+        // Who has looked ahead does not begin the next visit before a locked place.
+        int start = Math.Min(airplane.GetStartLevelIter(), progress.GetIter());
         Increase(start);
         pager.ForcedToPage += _ => controller.UpdateContent();
         pager.StartingPage = start;
