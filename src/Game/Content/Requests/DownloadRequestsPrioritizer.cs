@@ -37,10 +37,15 @@ public sealed class DownloadRequestsPrioritizer : IDownloadRequestsPrioritizer
 
     public ContentDownloadRequest? RetrieveRequest()
     {
-        var next = _queues.Reverse().FirstOrDefault(queue => queue.Count > 0)?[0];
-        if (next != null)
-            RemoveRequest(next);
-        return next;
+        // Asked in every frame, so it makes no garbage.
+        for (int i = _queues.Length - 1; i >= 0; i--)
+            if (_queues[i].Count > 0)
+            {
+                var next = _queues[i][0];
+                RemoveRequest(next);
+                return next;
+            }
+        return null;
     }
 
     public void RemoveRequest(ContentDownloadRequest request)
