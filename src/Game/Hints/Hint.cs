@@ -9,8 +9,8 @@ using Mirvane.Foundation;
 namespace Code.Logic;
 
 /// <summary>
-/// Offers the hints of a level on their buttons. One works at a time, each use takes one from the player's stock, and an empty stock
-/// leads to the shop. A hint is offered if the level has it and the shop sells it.
+/// Offers the hints of a level on their buttons. One works at a time, each use takes one from the player's stock, and an empty
+/// stock leads to the shop. A hint is offered if the level has it and the shop sells it.
 /// </summary>
 public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEditor, IHintTrigger, IDisposable
 {

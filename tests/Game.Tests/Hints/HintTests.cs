@@ -32,7 +32,10 @@ public sealed class HintTests : IDisposable
 
         Assert.Equal([(HintType.Magnifier, HintPrice.Ad), (HintType.Compass, HintPrice.Free)], used);
         Assert.Equal((1, 0), (_stage.Stock.GetHintCount(HintType.Magnifier), _stage.Stock.GetHintCount(HintType.Compass)));
-        Assert.Equal((1, 0, 0), (hints.GetUsage(HintType.Magnifier), hints.GetUsage(HintType.Magnet), hints.GetUsage(HintType.Coin)));
+        Assert.Equal(
+            (1, 0, 0),
+            (hints.GetUsage(HintType.Magnifier), hints.GetUsage(HintType.Magnet), hints.GetUsage(HintType.Coin))
+        );
 
         _stage.Hidden[0].PickTrigger();
         _stage.Get<IHintTrigger>().UseMagnifier();

@@ -129,7 +129,5 @@ public sealed class GameHudTests : IDisposable
     }
 
     InfoPanelFacade[] Panels() =>
-        [
-            .. _stage.Host.App.World.Scenes.Active.Roots.Select(root => root.Get<InfoPanelFacade>()).OfType<InfoPanelFacade>(),
-        ];
+        [.. _stage.Host.App.World.Scenes.Active.Roots.Select(root => root.Get<InfoPanelFacade>()).OfType<InfoPanelFacade>()];
 }

@@ -50,7 +50,11 @@ sealed class HudStage
         var start = content.InitializeAsync(default, null);
         Host.RunUntil(() => start.IsCompleted);
         _scene = new("level");
-        Cameras = new() { GameplayCamera = Camera("picture", ~Layers.Mask("UI")), UICamera = Camera("interface", Layers.Mask("UI")) };
+        Cameras = new()
+        {
+            GameplayCamera = Camera("picture", ~Layers.Mask("UI")),
+            UICamera = Camera("interface", Layers.Mask("UI")),
+        };
         Cameras.UICamera.Depth = 1;
         Hud = GameHud.Build(_scene.Transform, Cameras.UICamera);
         Project.BindInterfaces<AddressablesService>().FromInstance(content);
@@ -130,7 +134,7 @@ sealed class HudStage
     /// <summary>Taps a part of the interface.</summary>
     public void Tap(Component part)
     {
-        var point = (part.Transform.Root.Object.GetBelow<Canvas>()!.Camera ?? Cameras.UICamera).WorldToScreen(part.Transform.Position);
+        var point = Cameras.UICamera.WorldToScreen(part.Transform.Position);
         Host.Tap(new(point.X, point.Y));
     }
 
@@ -156,12 +160,10 @@ sealed class HudStage
         foreach (var hook in Project.ResolveOwn<IInitializable>())
             hook.Initialize();
         Project.BindInstance(
-            new WindowsLibrary(
-                [
-                    .. HudTemplates.WindowEntries,
-                    .. Windows.Select(window => new WindowsLibrary.Entry(window, new(new("windows/" + window)))),
-                ]
-            )
+            new WindowsLibrary([
+                .. HudTemplates.WindowEntries,
+                .. Windows.Select(window => new WindowsLibrary.Entry(window, new(new("windows/" + window)))),
+            ])
         );
     }
 

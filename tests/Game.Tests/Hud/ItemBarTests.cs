@@ -83,6 +83,7 @@ public sealed class ItemBarTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0)]
     [InlineData(1)]
     [InlineData(4)]
     [InlineData(12)]

@@ -3,7 +3,9 @@ using Code.Data;
 namespace Code.Core;
 
 /// <summary>Shows on a hint button how many the player has.</summary>
-public sealed class HintButton(HintButtonFacade facade, HintType hintType, IReadOnlyConsumables stock) : IInitializable, IDisposable
+public sealed class HintButton(HintButtonFacade facade, HintType hintType, IReadOnlyConsumables stock)
+    : IInitializable,
+        IDisposable
 {
     int _seconds = -1;
 

@@ -77,7 +77,7 @@ public sealed class CompassHint : IHint, ITickable, IDisposable
             _facade?.PointTo(_item.Icon.Bounds.Centre);
     }
 
-    /// <summary>Is called when the item to which it points is found, too. That one is not among the hidden ones any more.</summary>
+    /// <summary>Also called when the item to which it points is found. That one is not among the hidden ones any more.</summary>
     void FindItem(IPickableItem? found)
     {
         Forget();

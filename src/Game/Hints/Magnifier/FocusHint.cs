@@ -96,16 +96,11 @@ public class FocusHint(
     {
         float done = 0;
         return Tween
-            .Value(
-                0,
-                growth,
-                settings.ZoomDuration,
-                now =>
-                {
-                    mover.IncrementZoom(done - now);
-                    done = now;
-                }
-            )
+            .Value(0, growth, settings.ZoomDuration, now =>
+            {
+                mover.IncrementZoom(done - now);
+                done = now;
+            })
             .With(Ease.Soft)
             .Of(this);
     }

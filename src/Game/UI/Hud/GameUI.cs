@@ -8,8 +8,8 @@ using Code.UI.Windows;
 namespace Code.UI;
 
 /// <summary>
-/// The interface over the picture of a level: its buttons, and what other parts of the level show there. Once the level is won, its
-/// buttons are deaf.
+/// The interface over the picture of a level: its buttons, and what other parts of the level show there. Once the level is won,
+/// its buttons are deaf.
 /// </summary>
 public class GameUI : Component, IInitializable, IDisposable
 {

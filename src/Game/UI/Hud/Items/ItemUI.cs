@@ -10,18 +10,7 @@ public sealed class ItemUI : Component, IItemUI
         BumpTime = .22f,
         TickTime = .25f;
 
-    /// <summary>Stars that fly from a cell of which everything is found.</summary>
-    static readonly Template Stars = new(
-        "level/kind_complete",
-        static root =>
-            root.Add<Particles>(stars =>
-            {
-                stars.Art = new Drawn(Art.Icons.Star);
-                (stars.Size, stars.EndScale, stars.Burst) = (48, .3f, 9);
-                (stars.Speed, stars.Weight, stars.Spin, stars.Lifetime) = (420, 500, 200, .7f);
-                stars.DestroysObject = true;
-            })
-    );
+    static readonly Template Stars = new("level/kind_complete", BuildStars);
 
     public static readonly Template Template = new("elements/level/item", Build, rectangle: true);
 
@@ -66,4 +55,14 @@ public sealed class ItemUI : Component, IItemUI
             cell.Look = root.Cell((0, 0, Width, Height), Words.Plain(""));
         });
     }
+
+    /// <summary>They fly from a cell of which everything is found.</summary>
+    static void BuildStars(SceneObject root) =>
+        root.Add<Particles>(stars =>
+        {
+            stars.Art = new Drawn(Art.Icons.Star);
+            (stars.Size, stars.EndScale, stars.Burst) = (48, .3f, 9);
+            (stars.Speed, stars.Weight, stars.Spin, stars.Lifetime) = (420, 500, 200, .7f);
+            stars.DestroysObject = true;
+        });
 }
