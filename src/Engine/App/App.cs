@@ -97,6 +97,7 @@ public sealed class App : IDisposable
         if (surface != null && World.IsChanged)
             Renderer.Draw(surface);
         World.Sweep();
+        Renderer.Upload();
         Store.Update();
     }
 

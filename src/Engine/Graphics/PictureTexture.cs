@@ -39,15 +39,7 @@ public sealed class PictureTexture : Texture
     public override int Height { get; }
 
     /// <summary>Reads a picture file. Large ones take a while; any thread may do it.</summary>
-    public static PictureTexture Decode(string name, byte[] file) =>
-        new(
-            name,
-            () =>
-            {
-                using var encoded = SKImage.FromEncodedData(file);
-                return encoded?.ToRasterImage(true) ?? throw new InvalidDataException($"The picture '{name}' is damaged.");
-            }
-        );
+    public static PictureTexture Decode(string name, byte[] file) => new(name, () => Read(name, file));
 
     internal override bool HoldsSprites => _tiles.Length == 1;
 
@@ -89,6 +81,24 @@ public sealed class PictureTexture : Texture
         while (gpu != null && !IsOn(gpu))
             UploadNext(gpu);
         return _tiles;
+    }
+
+    static SKImage Read(string name, byte[] file)
+    {
+        using var stream = new MemoryStream(file);
+        using var codec = SKCodec.Create(stream);
+        // Red first: other pixels have to be turned round on their way to most graphics cards.
+        var info = new SKImageInfo(
+            codec?.Info.Width ?? 1,
+            codec?.Info.Height ?? 1,
+            SKColorType.Rgba8888,
+            codec?.Info.IsOpaque == true ? SKAlphaType.Opaque : SKAlphaType.Premul
+        );
+        using var pixels = new SKBitmap(info);
+        if (codec?.GetPixels(info, pixels.GetPixels()) != SKCodecResult.Success)
+            throw new InvalidDataException($"The picture '{name}' is damaged.");
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
     }
 
     static Tile[] Cut(SKImage image)

@@ -141,7 +141,6 @@ public sealed class Renderer(App app) : IDisposable
     /// <summary>Gives every canvas its size and lays out what is in it.</summary>
     internal void Arrange()
     {
-        Upload();
         if (_settles == app.Clock.Frame)
             app.World.Changed();
         for (int i = 0; i < _canvases.Count; i++)
@@ -178,8 +177,8 @@ public sealed class Renderer(App app) : IDisposable
         * Matrix4x4.CreateScale(screen.PixelsPerUnit, -screen.PixelsPerUnit, 1)
         * Matrix4x4.CreateTranslation(screen.Pixels.Min.X, screen.Pixels.Min.Y, 0);
 
-    /// <summary>One tile of a picture a frame.</summary>
-    void Upload()
+    /// <summary>Called once a frame: hands one tile of a new picture to the graphics card.</summary>
+    internal void Upload()
     {
         // Only looking at the first of the queue would make it keep the texture long after it has gone.
         while (_hasDrawn && (_uploading != null || _fresh.TryDequeue(out _uploading)))

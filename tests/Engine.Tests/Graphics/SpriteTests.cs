@@ -101,6 +101,20 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
+    public void A_damaged_picture_is_named()
+    {
+        using var picture = SKImage.Create(new(300, 300));
+        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        byte[] bytes = file.ToArray();
+        Assert.Equal(new Vector2(300, 300), PictureTexture.Decode("whole", bytes).Size);
+        foreach (int length in (int[])[0, 10, bytes.Length / 2])
+        {
+            var error = Assert.Throws<InvalidDataException>(() => PictureTexture.Decode("harbour", bytes[..length]));
+            Assert.Contains("harbour", error.Message);
+        }
+    }
+
+    [Fact]
     public void Masked_sprites_show_only_inside_the_masks_of_their_range()
     {
         var masked = Stage.Put(Stage.Plain(Red, 80, 80), 0, 0, order: 5);
