@@ -56,7 +56,9 @@ public sealed class Measurement : Component
         var still = _garbage.Skip(Moving + 5).Order().ToList();
         double wall = Stopwatch.GetElapsedTime(_start).TotalSeconds,
             used = (_process.TotalProcessorTime - _processor).TotalSeconds;
-        Console.WriteLine($"panning and zooming   {_frames[Moving / 2]:f1} ms a frame, one in twenty over {_frames[Moving * 19 / 20]:f1} ms");
+        Console.WriteLine(
+            $"panning and zooming   {_frames[Moving / 2]:f1} ms a frame, one in twenty over {_frames[Moving * 19 / 20]:f1} ms"
+        );
         Console.WriteLine($"                      {_moving.TotalMilliseconds / Moving:f1} ms of work on all threads together");
         Console.WriteLine($"garbage while moving  {moving[moving.Count / 2]} bytes a frame, on average {moving.Average():f0}");
         Console.WriteLine($"garbage while still   {still[still.Count / 2]} bytes a frame, on average {still.Average():f0}");

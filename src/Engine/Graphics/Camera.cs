@@ -73,8 +73,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>From the screen to the world, at the depth z in front of the camera.</summary>
-    public Vector3 ScreenToWorld(Vector3 point) =>
-        ViewportToWorld(new(Flat(point) / ScreenSize, point.Z));
+    public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(new(Flat(point) / ScreenSize, point.Z));
 
     /// <summary>The same from shares of the screen, (0, 0) to (1, 1). At depth 0 begins all that it sees.</summary>
     public Vector3 ViewportToWorld(Vector3 share)

@@ -10,6 +10,7 @@ namespace Roamly.Engine;
 public sealed class Painter : IDisposable
 {
     readonly Stack<float> _alphas = new();
+    readonly List<Component> _failed = [];
     readonly SpriteBatch _batch = new();
     readonly EffectShaders _effects = new();
     readonly SKPaint _paint = new();
@@ -86,6 +87,30 @@ public sealed class Painter : IDisposable
         _batch.Begin(canvas, gpu != null);
     }
 
+    /// <summary>Draws one thing. If that fails, all others are drawn nevertheless.</summary>
+    internal void Try(Component thing, Action<Component, Painter> draw)
+    {
+        int saves = _canvas.SaveCount;
+        try
+        {
+            draw(thing, this);
+        }
+        catch (Exception error)
+        {
+            _canvas.RestoreToCount(saves);
+            _failed.Add(thing);
+            Log.Error($"'{thing.Object.Name}' cannot be drawn and is switched off: {error}");
+        }
+    }
+
+    /// <summary>What has failed once would fail in every frame.</summary>
+    internal void SwitchOffFailed()
+    {
+        foreach (var thing in _failed)
+            thing.Enabled = false;
+        _failed.Clear();
+    }
+
     /// <summary>Draws what is still waiting for neighbours.</summary>
     internal SKCanvas Finish()
     {
@@ -120,7 +145,8 @@ public sealed class Painter : IDisposable
             var part = SKRect.Intersect(source, tile.Area);
             if (part.Width <= 0 || part.Height <= 0)
                 continue;
-            var corner = new Vector2(target.Left, target.Top) + new Vector2(part.Left - source.Left, part.Top - source.Top) * scale;
+            var corner =
+                new Vector2(target.Left, target.Top) + new Vector2(part.Left - source.Left, part.Top - source.Top) * scale;
             var toPixels = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner) * _place;
             part.Offset(-tile.Origin.X, -tile.Origin.Y);
             if (texture.HoldsSprites)

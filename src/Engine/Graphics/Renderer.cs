@@ -23,6 +23,8 @@ public sealed class Renderer(App app) : IDisposable
         return order != 0 ? order : a.Arrival.CompareTo(b.Arrival);
     };
 
+    static readonly Action<Component, Painter> DrawVisual = (visual, painter) => ((Visual)visual).Draw(painter);
+
     readonly List<Visual> _visuals = [];
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
@@ -130,9 +132,9 @@ public sealed class Renderer(App app) : IDisposable
             if (_visuals[i] is Canvas { Root.Mode: CanvasMode.Overlay } overlay)
                 seen.Add((overlay, null));
         for (int c = _cameras.Count - 1; c >= 0; c--)
-            for (int i = _visuals.Count - 1; i >= 0; i--)
-                if (_visuals[i] is Canvas canvas && canvas.IsSeenBy(_cameras[c], _cameras[c].LayerMask))
-                    seen.Add((canvas, _cameras[c]));
+        for (int i = _visuals.Count - 1; i >= 0; i--)
+            if (_visuals[i] is Canvas canvas && canvas.IsSeenBy(_cameras[c], _cameras[c].LayerMask))
+                seen.Add((canvas, _cameras[c]));
     }
 
     /// <summary>Asks for one more picture when nothing has moved for a moment: then everything is drawn as sharp as it can be.</summary>
@@ -167,9 +169,10 @@ public sealed class Renderer(App app) : IDisposable
         _painter.View = ScreenToPixels(screen);
         foreach (var visual in _visuals)
             if (visual is Canvas { Root.Mode: CanvasMode.Overlay })
-                visual.Draw(_painter);
+                _painter.Try(visual, DrawVisual);
         _painter.Finish().Restore();
         surface.Present();
+        _painter.SwitchOffFailed();
     }
 
     static Matrix4x4 ScreenToPixels(Screen screen) =>
@@ -220,7 +223,7 @@ public sealed class Renderer(App app) : IDisposable
             _painter.Canvas.DrawColor(camera.Background.Bytes);
         foreach (var visual in _visuals)
             if (visual.IsSeenBy(camera, layers) && _masking.Allow(_painter, visual))
-                visual.Draw(_painter);
+                _painter.Try(visual, DrawVisual);
         _masking.End(_painter);
     }
 

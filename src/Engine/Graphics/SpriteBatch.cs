@@ -21,9 +21,8 @@ sealed class SpriteBatch : IDisposable
     /// <summary>Pixels by which a corner may miss its place unnoticed.</summary>
     const float Tolerance = .05f;
 
-    readonly (SKRect[] Parts, SKRotationScaleMatrix[] Places, SKColor[] Tints)[] _arrays = Array.ConvertAll(
-        Lengths,
-        length => (new SKRect[length], new SKRotationScaleMatrix[length], new SKColor[length])
+    readonly (SKRect[] Parts, SKRotationScaleMatrix[] Places, SKColor[] Tints)[] _arrays = Array.ConvertAll(Lengths, length =>
+        (new SKRect[length], new SKRotationScaleMatrix[length], new SKColor[length])
     );
 
     readonly SKPaint _paint = new();

@@ -16,6 +16,8 @@ public enum CanvasMode
 /// </summary>
 public sealed class Canvas : Visual
 {
+    static readonly Action<Component, Painter> DrawGraphic = (graphic, painter) => ((Graphic)graphic).Draw(painter);
+
     int _arranged = -1;
 
     public CanvasMode Mode
@@ -100,7 +102,7 @@ public sealed class Canvas : Visual
                 if (components[i] is Graphic { IsLive: true } graphic)
                 {
                     painter.Enter(place);
-                    graphic.Draw(painter);
+                    painter.Try(graphic, DrawGraphic);
                 }
             DrawChildren(painter, place);
         }

@@ -77,7 +77,10 @@ public sealed unsafe class DesktopHost : IDisposable
 
     static string DataFolder(string name)
     {
-        string usual = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        string usual = Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.DoNotVerify
+        );
         try
         {
             return Directory.CreateDirectory(Path.Combine(usual, name)).FullName;

@@ -15,7 +15,9 @@ public sealed class OnlyCopy : IDisposable
     {
         try
         {
-            return new(new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+            return new(
+                new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None)
+            );
         }
         catch (IOException error) when (Taken.Contains(error.HResult))
         {

@@ -88,12 +88,16 @@ sealed unsafe class Window : IDisposable
     {
         if (!IsFullScreen && !IsMaximized && !IsMinimized)
         {
-            int x, y, width, height;
+            int x,
+                y,
+                width,
+                height;
             SDL_GetWindowPosition(_window, &x, &y);
             SDL_GetWindowSize(_window, &width, &height);
             _place = _place with { X = x, Y = y, Width = width, Height = height };
         }
-        int wide, high;
+        int wide,
+            high;
         SDL_GetWindowSizeInPixels(_window, &wide, &high);
         if (Size == new Vector2(wide, high) || wide == 0 || high == 0)
             return false;
@@ -135,7 +139,13 @@ sealed unsafe class Window : IDisposable
     /// <summary>The display on which it was may be gone by now, or smaller.</summary>
     static WindowPlace Fit(WindowPlace place)
     {
-        var wanted = new SDL_Rect { x = place.X, y = place.Y, w = place.Width, h = place.Height };
+        var wanted = new SDL_Rect
+        {
+            x = place.X,
+            y = place.Y,
+            w = place.Width,
+            h = place.Height,
+        };
         SDL_Rect desktop;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&wanted), &desktop))
             return place;
@@ -157,7 +167,13 @@ sealed unsafe class Window : IDisposable
         var info = new SKImageInfo(icon.Width, icon.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
         using var pixels = new SKBitmap(info);
         icon.ReadPixels(info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
-        var surface = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        var surface = SDL_CreateSurfaceFrom(
+            info.Width,
+            info.Height,
+            SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888,
+            pixels.GetPixels(),
+            pixels.RowBytes
+        );
         SDL_SetWindowIcon(_window, surface);
         SDL_DestroySurface(surface);
     }

@@ -14,7 +14,14 @@ public readonly record struct WindowPlace(int X, int Y, int Width, int Height, b
             int Number(int at) => int.Parse(parts[at], CultureInfo.InvariantCulture);
             return new(Number(0), Number(1), Number(2), Number(3), Number(4) != 0, Number(5) != 0);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException or OverflowException or IndexOutOfRangeException)
+        catch (Exception error)
+            when (error
+                    is IOException
+                        or UnauthorizedAccessException
+                        or FormatException
+                        or OverflowException
+                        or IndexOutOfRangeException
+            )
         {
             return null;
         }

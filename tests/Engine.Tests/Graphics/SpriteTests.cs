@@ -58,16 +58,12 @@ public sealed class SpriteTests : IDisposable
     [InlineData(90, 2, -1, 4, -12)]
     public void It_turns_mirrors_and_stretches(float angle, float scaleX, float scaleY, float x, float y)
     {
-        var sprite = Stage.Painted(
-            16,
-            12,
-            canvas =>
-            {
-                canvas.Clear(Blue);
-                using var paint = new SKPaint { Color = Red };
-                canvas.DrawRect(0, 0, 4, 4, paint);
-            }
-        );
+        var sprite = Stage.Painted(16, 12, canvas =>
+        {
+            canvas.Clear(Blue);
+            using var paint = new SKPaint { Color = Red };
+            canvas.DrawRect(0, 0, 4, 4, paint);
+        });
         var place = Stage.Put(sprite, 0, 0).Transform;
         place.LocalAngle = angle;
         place.LocalScale = new(scaleX, scaleY, 1);
@@ -112,6 +108,27 @@ public sealed class SpriteTests : IDisposable
             var error = Assert.Throws<InvalidDataException>(() => PictureTexture.Decode("harbour", bytes[..length]));
             Assert.Contains("harbour", error.Message);
         }
+    }
+
+    [Fact]
+    public void What_cannot_be_drawn_hurts_nothing_else()
+    {
+        var canvas = new SceneObject("canvas", rectangle: true);
+        canvas.Add<Canvas>();
+        var torn = new SceneObject("torn", canvas.Transform).Add<Image>();
+        torn.Art = new Torn();
+        var whole = new SceneObject("whole", canvas.Transform).Add<Image>();
+        whole.Sprite = Stage.Plain(Red);
+        torn.Rect.Size = whole.Rect.Size = new(500);
+        Assert.Equal(Red, _stage.At(0, 0));
+        Assert.False(torn.Enabled);
+    }
+
+    sealed record Torn : IArtwork
+    {
+        public Vector2 Size => new(100);
+
+        public Print Print(float pixelsPerUnit, Vector2 size, ArtState state) => throw new InvalidOperationException("torn");
     }
 
     [Fact]

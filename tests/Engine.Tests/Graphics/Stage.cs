@@ -25,16 +25,12 @@ sealed class Stage : IDisposable
     public static Sprite Painted(int width, int height, Action<SKCanvas> paint, Border border = default) =>
         new(Picture(width, height, paint), pixelsPerUnit: 1, border: border);
 
-    public static PictureTexture Picture(int width, int height, Action<SKCanvas> paint) =>
-        new(
-            "test",
-            () =>
-            {
-                using var surface = SKSurface.Create(new SKImageInfo(width, height));
-                paint(surface.Canvas);
-                return surface.Snapshot();
-            }
-        );
+    public static PictureTexture Picture(int width, int height, Action<SKCanvas> paint) => new("test", () =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height));
+            paint(surface.Canvas);
+            return surface.Snapshot();
+        });
 
     public static SpriteRenderer Put(Sprite sprite, float x, float y, int order = 0, float depth = 0)
     {

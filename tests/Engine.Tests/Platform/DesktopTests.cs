@@ -40,6 +40,8 @@ public sealed class DesktopTests : IDisposable
     public async Task A_download_that_takes_too_long_is_given_up()
     {
         var computer = new Computer { Download = static (_, stop) => Task.Delay(-1, stop).ContinueWith(_ => "late", stop) };
-        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => computer.Get("https://example.org", TimeSpan.FromMilliseconds(1)));
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() =>
+            computer.Get("https://example.org", TimeSpan.FromMilliseconds(1))
+        );
     }
 }
