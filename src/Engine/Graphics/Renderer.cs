@@ -34,6 +34,7 @@ public sealed class Renderer(App app) : IDisposable
     readonly Masking _masking = new();
     PictureTexture? _uploading;
     GRContext? _gpu;
+    Canvas? _skipsTo;
     int _arrivals,
         _settles,
         _requested;
@@ -46,6 +47,9 @@ public sealed class Renderer(App app) : IDisposable
 
     /// <summary>Images of drawings, kept in the size in which they show.</summary>
     public Prints Prints { get; } = new(app);
+
+    /// <summary>What hid everything behind it in the last picture. While it does, the rest need not be drawn.</summary>
+    internal Frost? Cover { get; set; }
 
     /// <summary>Says that something stands in another layer or at another place in it.</summary>
     public void OrderChanged()
@@ -163,16 +167,36 @@ public sealed class Renderer(App app) : IDisposable
         canvas.Save();
         canvas.ClipRect(SKRect.Create(screen.Pixels.Min.X, screen.Pixels.Min.Y, screen.Pixels.Width, screen.Pixels.Height));
         _painter.Begin(canvas, _gpu);
+        _skipsTo = Cover is { HidesAll: true } ? Cover.Canvas : null;
+        Cover = null;
+        DrawScreen(screen);
+        // The canvas of the cover has gone, or its camera.
+        if (_skipsTo != null)
+        {
+            _skipsTo = null;
+            DrawScreen(screen);
+        }
+        _painter.Finish().Restore();
+        surface.Present();
+        _painter.SwitchOffFailed();
+    }
+
+    void DrawScreen(Screen screen)
+    {
         foreach (var camera in _cameras)
             if (camera.Target == null)
                 Draw(camera, screen.Pixels, camera.LayerMask);
         _painter.View = ScreenToPixels(screen);
         foreach (var visual in _visuals)
-            if (visual is Canvas { Root.Mode: CanvasMode.Overlay })
+            if (visual is Canvas { Root.Mode: CanvasMode.Overlay } && !IsHidden(visual))
                 _painter.Try(visual, DrawVisual);
-        _painter.Finish().Restore();
-        surface.Present();
-        _painter.SwitchOffFailed();
+    }
+
+    bool IsHidden(Visual visual)
+    {
+        if (visual == _skipsTo)
+            _skipsTo = null;
+        return _skipsTo != null;
     }
 
     static Matrix4x4 ScreenToPixels(Screen screen) =>
@@ -222,7 +246,7 @@ public sealed class Renderer(App app) : IDisposable
         if (camera.Background.Alpha > 0)
             _painter.Canvas.DrawColor(camera.Background.Bytes);
         foreach (var visual in _visuals)
-            if (visual.IsSeenBy(camera, layers) && _masking.Allow(_painter, visual))
+            if (visual.IsSeenBy(camera, layers) && !IsHidden(visual) && _masking.Allow(_painter, visual))
                 _painter.Try(visual, DrawVisual);
         _masking.End(_painter);
     }

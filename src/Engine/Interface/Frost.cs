@@ -17,6 +17,14 @@ public sealed class Frost : Graphic
     readonly SKPaint _paint = new();
     SKImage? _behind;
     SKRect _shown;
+    int _place = -1;
+
+    /// <summary>Whether nothing behind it can be seen, as long as it looks the same as in the last picture.</summary>
+    internal bool HidesAll =>
+        this.Exists() && IsLive && _behind != null && _place == Transform.Version && _shown == Whole() && Opacity() == 1;
+
+    /// <summary>The canvas that draws it.</summary>
+    internal Canvas? Canvas => Object.GetAbove<Canvas>();
 
     protected internal override void OnDisabled() => Forget();
 
@@ -25,8 +33,7 @@ public sealed class Frost : Graphic
         var canvas = painter.Canvas;
         if (canvas.Surface == null)
             return;
-        var pixels = App.Current.Screen.Pixels;
-        var shown = SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height);
+        var shown = Whole();
         if (shown != _shown)
             Look(canvas.Surface, painter.Gpu, shown);
         _paint.ColorF = Colour.Fade(Colour.Alpha * painter.Alpha).Float;
@@ -34,7 +41,24 @@ public sealed class Frost : Graphic
         canvas.ClipRect(Painter.Upright(Rect.Area));
         canvas.ResetMatrix();
         canvas.DrawImage(_behind, shown, Soft, _paint);
+        _place = canvas.GetDeviceClipBounds(out var seen) && ((SKRect)seen).Contains(shown) ? Transform.Version : -1;
         canvas.Restore();
+        if (HidesAll)
+            App.Current.Renderer.Cover = this;
+    }
+
+    static SKRect Whole()
+    {
+        var pixels = App.Current.Screen.Pixels;
+        return SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height);
+    }
+
+    float Opacity()
+    {
+        float opacity = Colour.Alpha;
+        for (var place = (Transform)Transform; place != null; place = place.Parent)
+            opacity *= place.Object.Get<CanvasGroup>()?.Alpha ?? 1;
+        return opacity;
     }
 
     void Look(SKSurface screen, GRContext? gpu, SKRect shown)

@@ -7,7 +7,7 @@ static class OfferInfoWindow
     static void Build(SceneObject root)
     {
         Sheet.AsScreen(root);
-        var dusk = root.Dusk().Object;
+        var dusk = root.Dusk(.7f, sharp: true).Object;
         var rays = root.Image(new Art.Rays { Strength = .55f }, 540, 840, 1300);
         rays.TakesHits = false;
         rays.Transform.SpinTo(360, 30).With(Ease.Linear).Repeat(Loop.Restart);

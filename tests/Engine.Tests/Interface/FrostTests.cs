@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Roamly.Engine.Tests;
+
+public sealed class FrostTests : IDisposable
+{
+    readonly HeadlessHost _host = new(100, 100);
+    readonly Camera _camera = new SceneObject("camera").Add<Camera>();
+    readonly SceneObject _windows = new("windows", rectangle: true);
+    readonly SceneObject _behind = new("behind", rectangle: true);
+    readonly Shade _wall;
+
+    public FrostTests()
+    {
+        _camera.Background = new(1, 1, 1);
+        _behind.Add<Canvas>();
+        _wall = Layer(_behind).Add<Shade>(shade => shade.Colour = new(1, 0, 0));
+        _windows.Add<Canvas>(static canvas => canvas.SortingOrder = 1);
+        Layer(_windows).Add<Frost>();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void What_moves_behind_it_stands_still_until_it_goes()
+    {
+        Assert.Equal(SKColors.Red, Look());
+        _wall.Colour = new(0, 0, 1);
+        Assert.Equal(SKColors.Red, Look());
+        var group = _windows.Add<CanvasGroup>(static group => group.Alpha = .5f);
+        Assert.InRange(Look().Blue, 120, 135);
+        group.Alpha = 1;
+        Assert.Equal(SKColors.Red, Look());
+        _windows.Get<Canvas>()!.Enabled = false;
+        Assert.Equal(SKColors.Blue, Look());
+    }
+
+    [Fact]
+    public void It_looks_again_when_the_window_changes_or_another_one_opens()
+    {
+        Assert.Equal(SKColors.Red, Look());
+        _wall.Colour = new(0, 0, 1);
+        _host.App.Screen.Resize(90, 100);
+        Assert.Equal(SKColors.Blue, Look());
+        Layer(_windows).Add<Shade>(shade => shade.Colour = new(0, 1, 0));
+        Layer(_windows).Add<Frost>();
+        Assert.Equal(SKColors.Lime, Look());
+        Assert.Equal(SKColors.Lime, Look());
+    }
+
+    static SceneObject Layer(SceneObject on)
+    {
+        var layer = new SceneObject("layer", on.Transform);
+        layer.Rect.Stretch();
+        return layer;
+    }
+
+    SKColor Look()
+    {
+        _host.Run();
+        _host.Picture().Dispose();
+        using var picture = _host.Picture();
+        return picture.GetPixel(50, 50);
+    }
+}
