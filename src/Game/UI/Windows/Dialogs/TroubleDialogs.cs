@@ -1,4 +1,5 @@
 using Code.Installer;
+using Code.UI.Element;
 using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.UI.Windows;
@@ -21,6 +22,7 @@ static class TroubleDialogs
     {
         var (dialog, sheet) = Build(root, icon, title);
         dialog.Close = sheet.Button(Art.Button.Quiet, (150, 1164, 372, 134), "ui_later", 50);
+        dialog.Close.Object.Add<ButtonKey>(press => press.Key = Key.Escape);
         dialog.Accept = sheet.Button(new Art.Button(), (558, 1164, 372, 134), "ui_try_again", 50);
     }
 
