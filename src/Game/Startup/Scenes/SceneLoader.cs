@@ -143,8 +143,10 @@ public sealed partial class SceneLoader(
     async Task CloseCurtainAsync(CancellationToken ct)
     {
         levelCurtain.ResetAllTriggers();
-        levelCurtain.PlayShow();
-        await Step.Until(() => levelCurtain.State == LoaderCurtainAnimator.AnimatorState.Idle, ct);
+        for (; levelCurtain.State != LoaderCurtainAnimator.AnimatorState.Idle; await Step.NextFrame(ct))
+            // The scene that is to go may have become ready just now, and open the curtain once more.
+            if (levelCurtain.State != LoaderCurtainAnimator.AnimatorState.Show)
+                levelCurtain.PlayShow();
     }
 
     /// <summary>Nobody may be left behind a closed curtain: shows the home screen, or asks if even that fails.</summary>

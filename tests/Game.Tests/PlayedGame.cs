@@ -1,0 +1,66 @@
+using System.Numerics;
+using Code.Bootstrap;
+using Code.Core;
+using Code.Data;
+using Code.Installer;
+using Code.Logic;
+using Code.Services.SceneLoadService;
+using Code.UI.Windows;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>One start of the whole game, from its first picture on, with a player who knows where everything is.</summary>
+sealed class PlayedGame : IDisposable
+{
+    /// <param name="folder">Where the player's data is kept from start to start.</param>
+    public PlayedGame(string? folder = null, int width = 1080, int height = 1920)
+    {
+        Host = new(width, height, folder);
+        RoamlyGame.Start();
+        Host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
+    }
+
+    public HeadlessHost Host { get; }
+
+    /// <summary>The windows that have opened over the level.</summary>
+    public List<Window> Windows { get; } = [];
+
+    /// <summary>The first one in any scene, or none.</summary>
+    public T? Find<T>()
+        where T : class => Host.App.World.Scenes.FindAll<T>(includeInactive: false).FirstOrDefault();
+
+    /// <summary>A part of the scene, or a service.</summary>
+    public T Get<T>()
+        where T : class => Find<SceneContext>()!.Container.Resolve<T>();
+
+    /// <summary>Plays the level at this place of the order, from when it takes taps.</summary>
+    public void Play(int iter)
+    {
+        var load = Get<ISceneLoader>().LoadLevel(iter);
+        Host.RunUntil(() => load.IsCompleted && Get<ICameraReader>().IsInitialize());
+        Windows.Clear();
+        Get<IWindowFactory>().OnWindowCreated += Windows.Add;
+    }
+
+    public void Tap(IPickableItem item) => Tap(((PickableItem)item).Collider.Transform.Position);
+
+    /// <summary>Brings a point of the picture before the camera and taps it.</summary>
+    public void Tap(Vector3 place)
+    {
+        var camera = Get<EnvironmentData>().GameplayCamera;
+        Get<ICameraController>().MoveWorldDelta((place - camera.Transform.Position) with { Z = 0 });
+        TapScreen(camera.WorldToScreen(place));
+    }
+
+    /// <summary>Taps a button in front of the level, once it is there.</summary>
+    public void Tap(Button button)
+    {
+        Host.Run(60);
+        TapScreen(Get<EnvironmentData>().UICamera.WorldToScreen(button.Transform.Position));
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    void TapScreen(Vector3 point) => Host.Tap(new(point.X, point.Y));
+}
