@@ -17,7 +17,8 @@ public sealed class WinTests
         stock.AddHints(HintType.Coin, 40, HintPrice.Free);
         var view = Open(stage, Window.WinWithCoin);
         var coins = view.Object.Get<WinWithCoinFacade>()!;
-        Assert.Equal((65, "40", "+25"), (stock.GetHintCount(HintType.Coin), coins.HeaderCoinCountText.Text, coins.WidgetCoinCountText.Text));
+        Assert.Equal(65, stock.GetHintCount(HintType.Coin));
+        Assert.Equal(("40", "+25"), (coins.HeaderCoinCountText.Text, coins.WidgetCoinCountText.Text));
         stage.Tap(view.Complete);
         stage.Tap(view.Complete);
         Assert.Empty(stage.Asked);

@@ -17,8 +17,8 @@ using Roamly.Engine;
 namespace Code.Tests;
 
 /// <summary>
-/// A screen on which the game's windows can open, with the real services behind them, as if over a level of 60 things. Only the way
-/// to other scenes and the clips are stood in for.
+/// A screen on which the game's windows can open, with the real services behind them, as if over a level of 60 things. Only the
+/// way to other scenes and the clips are stood in for.
 /// </summary>
 sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
 {
@@ -52,7 +52,8 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         Container.BindInterfaces<Progress>().AsSingle();
         var root = new SceneObject("windows", rectangle: true);
         root.Add<Canvas>();
-        Windows = new(root.Transform, root.Transform, Container, new([.. WindowTemplates.Entries, .. ShopTemplates.Entries]), content);
+        var library = new WindowsLibrary([.. WindowTemplates.Entries, .. ShopTemplates.Entries]);
+        Windows = new(root.Transform, root.Transform, Container, library, content);
         Container.BindInterfaces<WindowFactory>().FromInstance(Windows);
         foreach (var hook in Container.ResolveOwn<IInitializable>())
             hook.Initialize();

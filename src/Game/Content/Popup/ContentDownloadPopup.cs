@@ -8,8 +8,8 @@ using Code.Utility;
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>
-/// Shows how a place comes onto the disk. When it is there the player sets off; until then he may give up, and the download goes on
-/// without him.
+/// Shows how a place comes onto the disk. When it is there the player sets off; until then he may give up, and the download
+/// goes on without him.
 /// </summary>
 public sealed class ContentDownloadPopup : Component
 {

@@ -5,8 +5,8 @@ using Mirvane.PelloqSDK;
 namespace Code.Services.Advertising;
 
 /// <summary>
-/// The clip that players watch for a reward: a puppet show on the market, in which an orange searches, and finds what the player is
-/// about to get. It lies over everything, takes every touch, and always ends well.
+/// The clip that players watch for a reward: a puppet show on the market, in which an orange searches, and finds what the player
+/// is about to get. It lies over everything, takes every touch, and always ends well.
 /// </summary>
 public sealed class PuppetShow(Container container, ISound sound) : IInitializable
 {

@@ -46,7 +46,8 @@ sealed class PuppetStage : Component
         var stage = root.Add<PuppetStage>();
         var clip = new Clip().Fade(root.Add<CanvasGroup>(), (0, 0), (.2f, 1), (Over - .25f, 1), (Over, 0));
         var rays = root.Image(new Art.Rays { Strength = .7f }, 540, 720, 1500);
-        clip.Scale(rays.Transform, (Opened, 0f), (Opened + .4f, 1f, Ease.Out)).Turn(rays.Transform, (Opened, 0f), (Over, 40f, Ease.Linear));
+        clip.Scale(rays.Transform, (Opened, 0f), (Opened + .4f, 1f, Ease.Out))
+            .Turn(rays.Transform, (Opened, 0f), (Over, 40f, Ease.Linear));
         Gift(root, clip);
         Orange(root, clip);
         stage.Reward = root.Image(Art.Icons.GiftPlum, 540, 700, 380);

@@ -17,8 +17,8 @@ static class Goods
             _ => "ui_coins",
         };
 
-    public static Drawn PictureOf(OfferItemType type, int count) =>
-        new(new Art.Supply(IconOf(type), count == 1 ? Art.Amount.One : count < Crate ? Art.Amount.Some : Art.Amount.Many));
+    public static Art.Supply PictureOf(OfferItemType type, int count) =>
+        new(IconOf(type), count == 1 ? Art.Amount.One : count < Crate ? Art.Amount.Some : Art.Amount.Many);
 
     static Art.Icon IconOf(OfferItemType type) =>
         type switch

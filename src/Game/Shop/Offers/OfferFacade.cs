@@ -16,7 +16,7 @@ public sealed class OfferFacade : Component
     public void Show(OfferDescriptor offer, int price)
     {
         int count = offer.Items.Sum(item => item.Count);
-        Picture.Art = Goods.PictureOf(offer.Items[0].Type, count);
+        Picture.Art = new Drawn(Goods.PictureOf(offer.Items[0].Type, count));
         Count.Text = $"×{count}";
         Coins.Object.IsActive = offer.GetOfferFlow() == OfferRequestFlow.Coins;
         Rewarded.Object.IsActive = !Coins.Object.IsActive;
@@ -33,7 +33,8 @@ public sealed class OfferFacade : Component
         card.Picture = root.Image(new Art.Supply(Art.Icons.Coin, Art.Amount.One), width / 2, 134, 232);
         card.Count = root.Amount(width / 2 + 91, 211, Words.Plain("×1"), 57);
         Place button = (22, 258, width - 44, 112);
-        card.Rewarded = root.Button(Art.Button.Price with { Colour = Art.Palette.Leaf }, button, "ui_free", 49, Art.Icons.Video, 70);
+        var free = Art.Button.Price with { Colour = Art.Palette.Leaf };
+        card.Rewarded = root.Button(free, button, "ui_free", 49, Art.Icons.Video, 70);
         card.Coins = root.Button(Art.Button.Price, button, Words.Plain("0"), 49, Art.Icons.Coin, 70);
     }
 }

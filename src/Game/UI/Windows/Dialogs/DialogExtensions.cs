@@ -2,7 +2,7 @@ namespace Code.UI.Windows;
 
 public static class DialogExtensions
 {
-    /// <summary>What follows is left out if it is not wanted any more by the time of the answer. The dialog closes all the same.</summary>
+    /// <summary>What follows is left out if nobody wants it any more by the time of the answer. The dialog closes anyway.</summary>
     public static void SetAcceptCallback(this IDialog dialog, Action? action, CancellationToken token) =>
         dialog.SetAcceptCallback(Unless(token, action));
 

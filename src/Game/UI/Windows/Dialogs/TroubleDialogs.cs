@@ -9,7 +9,10 @@ static class TroubleDialogs
 {
     static readonly Place Frame = (100, 600, 880, 750);
 
-    public static readonly Template NoInternet = new("windows/no_internet", root => Ask(root, Art.Icons.NoWifi, "ui_no_internet")),
+    public static readonly Template NoInternet = new(
+            "windows/no_internet",
+            root => Ask(root, Art.Icons.NoWifi, "ui_no_internet")
+        ),
         NoStorage = new("windows/no_storage", root => Ask(root, Art.Icons.Download, "ui_no_storage")),
         NoAds = new("windows/no_clip", root => Ask(root, Art.Icons.Video, "ui_no_clip")),
         SomethingWrong = new("windows/something_wrong", root => Ask(root, Art.Emoji.Sorry, "ui_trouble")),

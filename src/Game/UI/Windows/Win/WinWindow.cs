@@ -109,7 +109,8 @@ static class WinWindow
 
     static void Reward(SceneObject root, WinWithCoinFacade coins, Clip opening)
     {
-        var panel = root.Image(Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 50, Drop = 14, Tone = 9 }, (270, 1270, 540, 170));
+        var look = Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 50, Drop = 14, Tone = 9 };
+        var panel = root.Image(look, (270, 1270, 540, 170));
         coins.WidgetCoinsRoot = panel.Object;
         coins.WidgetCoinsImage = panel.Object.Image(Art.Icons.Coin, 430, 1352, 124);
         coins.WidgetCoinCountText = panel.Object.Label(Words.Plain(""), 594, 1352, 100, room: 260);
