@@ -1,6 +1,11 @@
+using Code.Core;
+using Code.Data;
 using Code.Services.SceneLoadService;
+using Code.Shop;
+using Code.UI.Element;
 using Code.UI.Look;
 using Code.UI.Windows;
+using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Airplane.Tests;
@@ -57,6 +62,60 @@ public sealed class CarouselTests
         stage.Tap(stage.Front.Photo);
         Assert.Equal([$"{SceneLoader.Name.BlackAndWhite} it_harbour_BW"], stage.Asked);
         Assert.True(stage.Config.IsMainProgress());
+    }
+
+    [Fact]
+    public void Levels_can_be_started_in_other_scenes_also_beside_the_journey()
+    {
+        using var stage = new HomeStage().Open();
+        var tracked = new List<string>();
+        PelloqManager.Instance.Tracking.Sink = tracked.Add;
+        var loader = stage.Find<SceneContext>().Single().Container.Resolve<ILevelLoader>();
+        var market = stage.Config.GetLevel(1);
+        int prepared = 0;
+
+        loader.LoadLevel(3, SceneLoader.Name.GamePart, () => prepared++);
+        Assert.Equal((3, stage.Config.GetLevel(3)), (stage.Config.GetIter(), stage.Config.GetCurrent()));
+        loader.LoadLevel(5, market, SceneLoader.Name.Game, () => prepared++);
+        Assert.Equal((5, market), (stage.Config.GetIter(), stage.Config.GetCurrent()));
+        loader.LoadLevel(market, SceneLoader.Name.Event, null);
+        Assert.Equal(5, stage.Config.GetIter());
+
+        Assert.Equal(2, prepared);
+        Assert.Equal([$"GamePart {stage.Config.GetLevel(3).ID}", "Game no_market", "Event no_market"], stage.Asked);
+        Assert.Contains("""play_tap | {"level_id":"no_market","level_number":2,"game_type":16}""", tracked[^1]);
+    }
+
+    [Theory]
+    [InlineData("hint_v1", "3 1")]
+    [InlineData("coins_v1", "0")]
+    [InlineData("old", "")]
+    public void The_top_bar_counts_what_the_configuration_says(string version, string counts)
+    {
+        using var stage = new HomeStage();
+        PelloqManager.Instance.Config.Record = new()
+        {
+            meta_top_bar_version = version,
+            shop_offers = """[{"Items":[{"Type":8,"Count":1},{"Type":16,"Count":1}]},{"Items":[{"Type":1,"Count":1}]}]""",
+        };
+        var shop = new AvailableHintTracker();
+        shop.Initialize();
+        stage.Services.BindInstance<IAvailableHintTracker>(shop);
+        foreach (var (type, count) in ((HintType, int)[])[(HintType.Magnifier, 3), (HintType.Magnet, 2), (HintType.Timer, 1)])
+            stage.Services.Resolve<IConsumables>().AddHints(type, count, HintPrice.Free);
+        stage.Open();
+        Assert.Equal(counts, string.Join(' ', stage.Find<StockCounter>().Select(counter => counter.Amount.Text)));
+    }
+
+    [Fact]
+    public void The_home_screen_opens_also_without_its_view()
+    {
+        using var host = new HeadlessHost();
+        var thing = new SceneObject("harbour", rectangle: true) { IsActive = false };
+        var harbour = thing.Add<Scenery>(static view => view.Layers = static _ => throw new InvalidOperationException("No paint."));
+        var background = new Background(harbour);
+        host.RunUntil(() => background.InitializeAsync(default, null).IsCompletedSuccessfully);
+        Assert.True(background.Ready.IsCompletedSuccessfully);
     }
 
     [Fact]

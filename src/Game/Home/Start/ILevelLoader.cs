@@ -1,3 +1,6 @@
+using Code.Data;
+using Code.Services.SceneLoadService;
+
 namespace Code.Airplane;
 
 /// <summary>Starts levels from the home screen.</summary>
@@ -7,4 +10,13 @@ public interface ILevelLoader
     /// <param name="beforeLoad">Called when everything is there and the scene is about to change.</param>
     /// <param name="cancel">Called instead when the player does not want to wait for the download.</param>
     void MainLevelLoad(int iter, Action? beforeLoad, Action? cancel);
+
+    /// <summary>The same in a scene that the caller chooses.</summary>
+    void LoadLevel(int iter, SceneLoader.Name scene, Action? beforeLoad);
+
+    /// <summary>Plays another level in the place of the order's own one.</summary>
+    void LoadLevel(int iter, LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad);
+
+    /// <summary>Plays a level that has nothing to do with where the player is on the journey.</summary>
+    void LoadLevel(LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad);
 }

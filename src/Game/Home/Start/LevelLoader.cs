@@ -46,14 +46,21 @@ public sealed class LevelLoader(
         );
     }
 
+    public void LoadLevel(int iter, SceneLoader.Name scene, Action? beforeLoad) =>
+        LoadLevel(iter, config.GetLevel(iter), scene, beforeLoad);
+
+    public void LoadLevel(int iter, LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad)
+    {
+        config.SetLevel(iter, level);
+        LoadLevel(level, scene, beforeLoad);
+    }
+
+    public void LoadLevel(LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad) =>
+        Load(level, scene, beforeLoad, cancel: null);
+
     void Load(LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad, Action? cancel)
     {
-        PelloqManager.Instance.Tracking.Track(
-            Path.Analytic.Event.PlayIntent,
-            level.UID,
-            config.GetLevelIter(level.UID),
-            (int)scene
-        );
+        Report(level, scene);
         downloader.DownloadLevelInteractively(
             level,
             windows,
@@ -67,4 +74,18 @@ public sealed class LevelLoader(
             cancel
         );
     }
+
+    /// <summary>Says what the player wants to play, also if they give up before it is there.</summary>
+    void Report(LevelDescriptor level, SceneLoader.Name scene) =>
+        PelloqManager.Instance.Tracking.Track(
+            Path.Analytic.Event.PlayIntent,
+            Json.Write(
+                new Dictionary<string, object>
+                {
+                    [Path.Analytic.Parameter.Level] = level.UID,
+                    [Path.Analytic.Parameter.LevelNumber] = config.GetLevelIter(level.UID),
+                    [Path.Analytic.Parameter.Game] = scene,
+                }
+            )
+        );
 }

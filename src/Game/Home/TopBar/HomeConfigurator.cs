@@ -1,5 +1,6 @@
 using Code.Core;
 using Code.Data;
+using Code.Shop;
 using Code.UI.Element;
 using Mirvane.Foundation;
 
@@ -17,13 +18,10 @@ static class HomeConfigurator
         switch (version)
         {
             case Path.RemoteConfig.HomeWindowTopBarVersion.Coins:
-                Stock(on, Art.Icons.Coin, HintType.Coin, Middle, 330);
+                Coins(on);
                 break;
             case Path.RemoteConfig.HomeWindowTopBarVersion.Hints:
-                const float step = 240;
-                Stock(on, Art.Icons.Magnifier, HintType.Magnifier, Middle - step, 190);
-                Stock(on, Art.Icons.Magnet, HintType.Magnet, Middle, 190);
-                Stock(on, Art.Icons.Compass, HintType.Compass, Middle + step, 190);
+                HintsCountView.Build(on, Middle, Height);
                 break;
             default:
                 on.Image(new Art.Logo(), Middle, Height, 330);
@@ -31,9 +29,9 @@ static class HomeConfigurator
         }
     }
 
-    static void Stock(SceneObject on, Art.Icon icon, HintType type, float x, float width)
+    static void Coins(SceneObject on)
     {
-        var (amount, _) = on.Stock(icon, Place.Around(x, Height, width, 84), Words.Plain("0"));
-        amount.Object.Add<StockCounter>(counter => (counter.Type, counter.Amount) = (type, amount));
+        var (amount, _) = on.Stock(Art.Icons.Coin, Place.Around(Middle, Height, 330, 84), Words.Plain("0"));
+        amount.Object.Add<StockCounter>(counter => (counter.Type, counter.Amount) = (HintType.Coin, amount));
     }
 }
