@@ -65,6 +65,23 @@ public sealed class ShopPopupTests : IDisposable
         Assert.Equal(1, Stock.GetHintCount(HintType.Compass));
     }
 
+    [Fact]
+    public void An_offer_that_nobody_can_give_leaves_a_way_out()
+    {
+        PelloqManager.Instance.Config.Record = new()
+        {
+            shop_popup_offers = """[{"RewardedPlacement":"a","Items":[{"Type":0,"Count":1},{"Type":1,"Count":1}]}]""",
+        };
+        _stage.Tap(Open(OfferItemType.HintMagnifier).Single().Button);
+        _stage.Clips.Dequeue()(RewardedResult.Successful);
+        _stage.Host.Run(40);
+        _stage.Tap(Windows.GetBelow<DialogFacade>()!.Close!);
+        _stage.Host.Run(40);
+        _stage.Tap(Windows.GetBelow<ShopPopupFacade>()!.PopUp.Window.Close!);
+        _stage.Host.Run(40);
+        Assert.Equal(0, _stage.Windows.ActiveWindowsCount);
+    }
+
     [Theory]
     [InlineData(true, "×4 for a clip, ×2 for 20")]
     [InlineData(false, "×4 for a clip")]

@@ -14,6 +14,23 @@ public sealed class OfferHandler(IRewarded rewarded, ICoinsHandler coins, IConsu
     {
         OnRequest?.Invoke(offer);
         var flow = offer.GetOfferFlow();
+        var status = OfferRequestResultStatus.Failed;
+        try
+        {
+            status = await SellAsync(offer, flow);
+        }
+        catch (Exception error)
+        {
+            // Whoever waits for the result must hear of it, or the shop stays deaf.
+            Log.Unhandled(error);
+        }
+        var result = new OfferRequestResult(flow, status);
+        OnRequestResult?.Invoke(offer, result);
+        return result;
+    }
+
+    async Task<OfferRequestResultStatus> SellAsync(OfferDescriptor offer, OfferRequestFlow flow)
+    {
         var status = flow switch
         {
             OfferRequestFlow.Rewarded => StatusOf(await rewarded.ShowRewardedAsync(offer.RewardedPlacement!)),
@@ -24,9 +41,7 @@ public sealed class OfferHandler(IRewarded rewarded, ICoinsHandler coins, IConsu
         if (status == OfferRequestResultStatus.Successful)
             foreach (var item in offer.Items)
                 Give(item, flow == OfferRequestFlow.Rewarded ? HintPrice.Ad : HintPrice.Coins);
-        var result = new OfferRequestResult(flow, status);
-        OnRequestResult?.Invoke(offer, result);
-        return result;
+        return status;
     }
 
     static OfferRequestResultStatus StatusOf(RewardedResult result) =>
