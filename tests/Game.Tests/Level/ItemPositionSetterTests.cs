@@ -15,9 +15,9 @@ public sealed class ItemPositionSetterTests
     [Fact]
     public void The_same_seed_hides_the_same_things_at_the_same_places()
     {
-        var first = new ItemPositionSetter(3).Place(Kinds, Seven, Line, new(7));
-        Assert.Equal(first, new ItemPositionSetter(3).Place(Kinds, Seven, Line, new(7)));
-        Assert.NotEqual(first, new ItemPositionSetter(3).Place(Kinds, Seven, Line, new(8)));
+        var first = new ItemPositionSetter(3).LocateItemsOnMap(Kinds, Seven, Line, new(7));
+        Assert.Equal(first, new ItemPositionSetter(3).LocateItemsOnMap(Kinds, Seven, Line, new(7)));
+        Assert.NotEqual(first, new ItemPositionSetter(3).LocateItemsOnMap(Kinds, Seven, Line, new(8)));
         // Saved games rely on it for ever.
         Assert.Equal([87, 62, 4, 36, 69], first.TakeWhile(item => item.Kind == "kind7").Select(item => item.Point));
 
@@ -35,7 +35,7 @@ public sealed class ItemPositionSetterTests
     public void Points_meant_for_a_kind_come_first_whatever_their_distance()
     {
         Point[] points = [.. Line.Take(8), new(new(3, 0, 0), "bell"), new(new(3, 0, 0), "bell")];
-        var placed = new ItemPositionSetter(2).Place(["bell"], Seven, points, new(1));
+        var placed = new ItemPositionSetter(2).LocateItemsOnMap(["bell"], Seven, points, new(1));
         Assert.Equal([8, 9], placed.Take(2).Select(item => item.Point).Order());
         Assert.All(placed.Skip(2).Take(2), item => Assert.False(item.Point is 2 or 3 or 4));
     }
@@ -43,7 +43,7 @@ public sealed class ItemPositionSetterTests
     [Fact]
     public void Too_few_points_hide_fewer_things()
     {
-        Assert.Equal(3, new ItemPositionSetter(50).Place(Kinds, Seven, Line[..3], new(1)).Count);
-        Assert.Empty(new ItemPositionSetter(1).Place([], Seven, Line, new(1)));
+        Assert.Equal(3, new ItemPositionSetter(50).LocateItemsOnMap(Kinds, Seven, Line[..3], new(1)).Count);
+        Assert.Empty(new ItemPositionSetter(1).LocateItemsOnMap([], Seven, Line, new(1)));
     }
 }

@@ -71,7 +71,7 @@ public sealed class LevelCoreLoader(
         foreach (var item in _instance.Items)
             item.Deactivate();
         var points = _instance.Points.Count > 0 ? _instance.Points : _instance.Items.ConvertAll(PointAt);
-        var placed = new ItemPositionSetter(settings.DistanceBetweenSameItem).Place(
+        var placed = new ItemPositionSetter(settings.DistanceBetweenSameItem).LocateItemsOnMap(
             _instance.Collection.Game.Keys,
             kind => [.. _instance.Items.Where(item => item.Item == kind).Select(item => item.Id.Id)],
             [.. points.Select(point => new ItemPositionSetter.Point(point.Transform.Position, point.ID))],

@@ -19,7 +19,7 @@ public sealed class ItemPositionSetter(float distance)
 
     /// <param name="kinds">The kinds that the level has pictures of.</param>
     /// <param name="idsOf">The identifiers of a kind's things.</param>
-    public List<Placed> Place(
+    public List<Placed> LocateItemsOnMap(
         IEnumerable<string> kinds,
         Func<string, IReadOnlyList<string>> idsOf,
         IReadOnlyList<Point> points,

@@ -1,3 +1,4 @@
+using Code.Analytic;
 using Code.Data;
 using Code.Logic;
 
@@ -31,9 +32,4 @@ public sealed class GeneralStatsTracker : IGeneralStatsTracker
     }
 
     void Save() => _prefs.SetGeneralAnalyticsData(Json.Write(_data));
-
-    sealed class PersistentData
-    {
-        public int LevelCompleteCount;
-    }
 }

@@ -36,6 +36,7 @@ public sealed class PostContentInstaller : InstallerBase
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
         Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
+        Container.BindInterfaces<GeneralStatsTracker>().AsSingle();
         Container.BindInterfaces<ElementFactory>().AsSingle();
         Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();
         Container.BindInterfaces<LevelPack>().AsSingle();
