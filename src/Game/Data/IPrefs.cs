@@ -39,8 +39,6 @@ public interface IPrefs
     void SetAdActive(bool flag);
     bool GetDailyNotification();
     void SetDailyNotification(bool flag);
-    string GetGeneralAnalyticsData();
-    void SetGeneralAnalyticsData(string text);
     string GetRoamlyAnalyticsData();
     void SetRoamlyAnalyticsData(string text);
     int GetStaminaLevelState();

@@ -1,3 +1,5 @@
+using Code.Challenges;
+
 namespace Code.Data;
 
 public static partial class Path
@@ -31,6 +33,13 @@ public static partial class Path
             DoubleTutorialCollectSecond = "tutorial_double_step_second_select",
             CollectWindowDescription = "collect_window_description",
             BWTutorialCollect = "tutorial_bw_step_select";
+
+        public static readonly IReadOnlyDictionary<Difficulty, string> ChallengeDifficulty = new Dictionary<Difficulty, string>
+        {
+            [Difficulty.Easy] = "challenge_element_easy",
+            [Difficulty.Medium] = "challenge_element_medium",
+            [Difficulty.Hard] = "challenge_element_hard",
+        };
 
         /// <summary>Words in texts that are replaced when they are shown.</summary>
         public static class Placeholders

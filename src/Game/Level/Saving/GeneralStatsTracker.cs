@@ -7,10 +7,10 @@ namespace Code.Core;
 /// <inheritdoc cref="IGeneralStatsTracker"/>
 public sealed class GeneralStatsTracker : IGeneralStatsTracker
 {
-    readonly IPrefs _prefs;
+    readonly Prefs _prefs;
     readonly PersistentData _data;
 
-    public GeneralStatsTracker(IProgress progress, IPrefs prefs)
+    public GeneralStatsTracker(IProgress progress, Prefs prefs)
     {
         _prefs = prefs;
         if (SavedRecord.Read<PersistentData>("general_analytics_data", prefs.GetGeneralAnalyticsData()) is { } data)

@@ -6,9 +6,6 @@ namespace Code;
 /// <summary>Hears taps on the collider of its object.</summary>
 public sealed class ClickObserver : Component, IPressTarget
 {
-    /// <summary>How far a press may travel along either axis and still be a tap.</summary>
-    const float Tolerance = 25;
-
     static readonly Vector2 Nowhere = new(float.NegativeInfinity);
 
     Vector2 _startPosition;
@@ -48,6 +45,6 @@ public sealed class ClickObserver : Component, IPressTarget
         if (input.Touches.Count == 0)
             return false;
         var way = Vector2.Abs(input.Touches[0].Position - _startPosition);
-        return way.X >= Tolerance || way.Y >= Tolerance || input.IsCovered(input.Touches[0].Position);
+        return way.X >= Constant.ClickTolerance || way.Y >= Constant.ClickTolerance || input.IsCovered(input.Touches[0].Position);
     }
 }

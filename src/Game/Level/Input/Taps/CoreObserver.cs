@@ -10,9 +10,6 @@ public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILi
 {
     const int MAX_TOUCH_CAPACITY = 5;
 
-    /// <summary>A touch that ends this far from its press is no tap.</summary>
-    const float Tolerance = 25;
-
     readonly Logic.IPickObserver _pickObserver;
     readonly Logic.ICameraReader _cameraReader;
     readonly Dictionary<int, PointerData> _touchDatas = [];
@@ -63,7 +60,7 @@ public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILi
         if (touch.Phase != TouchPhase.Ended)
             return;
         _touchDatas.Remove(touch.Finger);
-        if (!data.OverUI && Vector2.Distance(data.Position, touch.Position) < Tolerance)
+        if (!data.OverUI && Vector2.Distance(data.Position, touch.Position) < Constant.ClickTolerance)
             LevelTap(data);
     }
 

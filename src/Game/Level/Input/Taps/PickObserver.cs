@@ -13,9 +13,6 @@ public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle,
 {
     const int MAX_TOUCH_CAPACITY = 5;
 
-    /// <summary>How far a touch may travel along either axis and still be a tap.</summary>
-    const float Tolerance = 25;
-
     static readonly Vector3 ThroughAllDepths = new(0, 0, 100);
 
     readonly ILevel _level;
@@ -85,7 +82,7 @@ public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle,
         if (_touchPositions.TryGetValue(touch.Finger, out var start))
         {
             var way = Vector2.Abs(touch.Position - start);
-            if (way.X >= Tolerance || way.Y >= Tolerance)
+            if (way.X >= Constant.ClickTolerance || way.Y >= Constant.ClickTolerance)
                 return false;
         }
         return !App.Current.Input.IsCovered(touch.Position);
