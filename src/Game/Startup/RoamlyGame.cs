@@ -18,7 +18,7 @@ public static class RoamlyGame
         var screen = BootScreen.Template.Create().Get<BootScreen>()!;
         App.Current.World.Scenes.Keep(screen.Object);
         new SceneObject("project").Add<ProjectContext>(project =>
-            project.Installers = [new SettingsInstaller(), new ProjectInstaller(screen)]
+            project.Installers = [new BootstrapData(), new ProjectData(), new UIData(), new ProjectInstaller(screen)]
         );
     }
 }

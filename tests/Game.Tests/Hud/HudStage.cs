@@ -6,6 +6,7 @@ using Code.Daily;
 using Code.Data;
 using Code.Input;
 using Code.Installer;
+using Code.Installer.Data;
 using Code.Logic;
 using Code.Services.Addressables;
 using Code.Services.Advertising;

@@ -4,10 +4,10 @@ using Code.Data;
 using Code.Logic;
 using Mirvane.Foundation;
 
-namespace Code.Installer;
+namespace Code.Installer.Data;
 
-/// <summary>The settings of a level. Whoever has bound one of them before keeps it.</summary>
-public sealed class GameData : InstallerBase
+/// <summary>The settings of a level.</summary>
+public sealed class GameData : SettingsData
 {
     /// <summary>By this name the configuration knows the scene when it limits the camera.</summary>
     public string GameType { get; init; } = "Game";
@@ -38,7 +38,4 @@ public sealed class GameData : InstallerBase
             complete?.Invoke(settings);
         return settings;
     }
-
-    void Bind<T>(T settings)
-        where T : notnull => Container.BindInstance(settings).IfNotBound();
 }

@@ -1,4 +1,5 @@
 using Code.Core.Input;
+using Code.Installer.Data;
 using Code.Services.LateInitializeService;
 using Code.Services.SceneLoadService;
 using Code.UI;

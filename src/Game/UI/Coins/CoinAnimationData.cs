@@ -1,7 +1,9 @@
+using Code.Installer.Data;
+
 namespace Code.Core.Coins;
 
 /// <summary>How coins fly in this game: they burst apart, then dive one by one.</summary>
-public sealed class CoinAnimationData : InstallerBase
+public sealed class CoinAnimationData : SettingsData
 {
     public CoinCollectAnimator.Settings CoinCollectAnimator = new()
     {
@@ -11,5 +13,5 @@ public sealed class CoinAnimationData : InstallerBase
         StartDelay = .5f,
     };
 
-    public override void InstallBindings() => Container.BindInstance(CoinCollectAnimator).IfNotBound();
+    public override void InstallBindings() => Bind(CoinCollectAnimator);
 }

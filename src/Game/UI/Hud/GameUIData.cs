@@ -1,10 +1,10 @@
 using Code.Logic;
 using Code.UI.Element;
 
-namespace Code.Installer;
+namespace Code.Installer.Data;
 
-/// <summary>The settings of a level's interface. Whoever has bound one of them before keeps it.</summary>
-public sealed class GameUIData : InstallerBase
+/// <summary>The settings of a level's interface.</summary>
+public sealed class GameUIData : SettingsData
 {
     public ScrollBar.Settings ScrollBar { get; init; } = new();
     public InfoPanel.Settings InfoPanel { get; init; } = new();
@@ -26,7 +26,4 @@ public sealed class GameUIData : InstallerBase
         Bind(BottomBar);
         Bind(TopBar);
     }
-
-    void Bind<T>(T settings)
-        where T : notnull => Container.BindInstance(settings).IfNotBound();
 }

@@ -1,9 +1,11 @@
+using Code.Installer.Data;
+
 namespace Code.UI.Windows;
 
 /// <summary>How a win is celebrated, unless the scene says otherwise.</summary>
-public sealed class WinData : InstallerBase
+public sealed class WinData : SettingsData
 {
     public Win.Settings Win = new();
 
-    public override void InstallBindings() => Container.BindInstance(Win).IfNotBound();
+    public override void InstallBindings() => Bind(Win);
 }

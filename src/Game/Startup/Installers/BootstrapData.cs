@@ -1,0 +1,17 @@
+using Code.Bootstrap;
+using Code.Services.Audio;
+
+namespace Code.Installer.Data;
+
+/// <summary>The settings of the start-up.</summary>
+public sealed class BootstrapData : SettingsData
+{
+    public MusicStarter.Settings MusicStarterSettings { get; init; } = new();
+    public ContentDataLoadingStep.Settings ContentDataLoadingSettings { get; init; } = new();
+
+    public override void InstallBindings()
+    {
+        Bind(MusicStarterSettings);
+        Bind(ContentDataLoadingSettings);
+    }
+}
