@@ -1,5 +1,6 @@
 using Code.Logic;
 using Code.Services.Advertising;
+using Code.UI;
 using Mirvane.Foundation;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
@@ -34,5 +35,50 @@ public sealed class AdsTests
         Assert.False(ads.IsAdActive);
 
         async Task Watch() => results.Add(await ads.ShowRewardedAsync("place"));
+    }
+
+    [Fact]
+    public void Ads_that_are_not_there_or_switched_off_hold_nobody_up()
+    {
+        using var host = new HeadlessHost();
+        AppHost.InitializeAsync();
+        var prefs = new Prefs(new());
+        var ads = new Ads(prefs);
+        var heard = new List<string>();
+        ads.OnShowInterstitial += () => heard.Add("shown");
+        ads.ShowInterstitial("start", () => heard.Add("on at once"));
+
+        var ad = new TaskCompletionSource<bool>();
+        PelloqManager.Instance.Ads.Interstitial = _ => ad.Task;
+        Assert.True(ads.IsInterstitialAvailable("start"));
+        ads.ShowInterstitial("start", () => heard.Add("on after it"));
+        Assert.True(ads.IsAdActive);
+        ad.SetResult(true);
+        host.RunUntil(() => !ads.IsAdActive);
+        prefs.SetAdActive(false);
+        ads.ShowInterstitial("start", () => heard.Add("switched off"));
+        Assert.Equal(["on at once", "shown", "on after it", "switched off"], heard);
+    }
+
+    [Fact]
+    public void The_interface_makes_room_for_a_banner()
+    {
+        using var host = new HeadlessHost();
+        var ads = new Ads(new Prefs(new()));
+        var area = new SafeArea();
+        ads.Initialize();
+        new BannerSafeArea(area, ads).Initialize();
+        var all = area.Bounds;
+        ads.ShowBanner();
+        Assert.Equal((BannerStatus.Hidden, all), (ads.BannerStatus, area.Bounds));
+
+        PelloqManager.Instance.Ads.BannerHeight = 100;
+        int changes = 0;
+        area.Change += () => changes++;
+        ads.ShowBanner();
+        ads.ShowBanner();
+        Assert.Equal((100, all.Max.Y, 1), (area.Bounds.Min.Y, area.Bounds.Max.Y, changes));
+        ads.HideBanner();
+        Assert.Equal(all, area.Bounds);
     }
 }

@@ -9,6 +9,9 @@ public sealed class PelloqAds
 
     bool _playing;
 
+    /// <summary>Raised with whether a banner is on the screen.</summary>
+    public event Action<bool>? BannerChanged;
+
     /// <summary>
     /// Plays the clip for a placement over everything else, and answers whether it was seen to the end. The screens bring theirs.
     /// </summary>
@@ -19,28 +22,47 @@ public sealed class PelloqAds
             return true;
         };
 
+    /// <summary>Plays an ad that nobody has asked for. There is none; tests bring theirs.</summary>
+    public Func<string, Task<bool>>? Interstitial { get; set; }
+
+    /// <summary>How much of the lower edge a banner takes; 0 as long as there is none.</summary>
+    public float BannerHeight { get; set; }
+
+    public bool IsInterstitialAvailable(string placement) => Interstitial != null && !_playing;
+
+    /// <param name="closed">Called once, in a later frame.</param>
+    /// <returns>Whether there is one.</returns>
+    public bool ShowInterstitial(string placement, Action closed)
+    {
+        if (!IsInterstitialAvailable(placement))
+            return false;
+        PlayAsync(Interstitial!, placement, _ => closed()).Forget();
+        return true;
+    }
+
     public bool IsRewardedAvailable(string placement) => !_playing;
 
     /// <param name="closed">Called once, in a later frame, with whether the reward is earned.</param>
-    public void ShowRewarded(string placement, Action<bool> closed)
+    public void ShowRewarded(string placement, Action<bool> closed) => PlayAsync(Clip, placement, closed).Forget();
+
+    public void ShowBanner() => BannerChanged?.Invoke(BannerHeight > 0);
+
+    public void HideBanner() => BannerChanged?.Invoke(false);
+
+    async Task PlayAsync(Func<string, Task<bool>> ad, string placement, Action<bool> closed)
     {
         _playing = true;
-        Play().Forget();
-
-        async Task Play()
+        bool earned = false;
+        try
         {
-            bool earned = false;
-            try
-            {
-                earned = await Clip(placement);
-            }
-            catch (Exception error)
-            {
-                Log.Unhandled(error);
-            }
-            await Step.NextFrame();
-            _playing = false;
-            closed(earned);
+            earned = await ad(placement);
         }
+        catch (Exception error)
+        {
+            Log.Unhandled(error);
+        }
+        await Step.NextFrame();
+        _playing = false;
+        closed(earned);
     }
 }

@@ -8,6 +8,7 @@ using Code.Services.Addressables;
 using Code.Services.Advertising;
 using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
+using Code.UI;
 using Code.UI.Element;
 using Code.Utility;
 
@@ -34,6 +35,7 @@ public sealed class PostContentInstaller : InstallerBase
         Container.BindInterfaces<SceneLoader>().AsSingle();
         Container.BindInterfaces<LevelPreparation>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
+        Container.BindInterfaces<BannerSafeArea>().AsSingle().Eager();
         Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
         Container.BindInterfaces<GeneralStatsTracker>().AsSingle();
