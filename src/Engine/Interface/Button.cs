@@ -1,10 +1,16 @@
 namespace Roamly.Engine;
 
-/// <summary>Can be pressed. How it looks is up to others, who follow its state.</summary>
+/// <summary>
+/// Can be pressed. How it looks is up to others, who follow its state. However many fingers press it, it answers the last one, and
+/// once in a frame: nobody starts the same thing twice.
+/// </summary>
 public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick, ISubmit
 {
-    bool _held,
+    /// <summary>A bit for each pointer that was pressed on it: those that are still over it, and those that have left it.</summary>
+    int _held,
         _left;
+
+    int _lastPress = -1;
 
     /// <summary>Raised when it is released, or by <see cref="Click"/>.</summary>
     public event Action? Clicked;
@@ -31,35 +37,32 @@ public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPoi
 
     public virtual void OnPointerDown(PointerData pointer)
     {
-        (_held, _left) = (true, false);
+        _held |= 1 << pointer.Id;
         Refresh();
     }
 
     public virtual void OnPointerUp(PointerData pointer)
     {
-        _held = false;
+        _held &= ~(1 << pointer.Id);
+        _left &= ~(1 << pointer.Id);
         Refresh();
     }
 
-    public virtual void OnPointerEnter(PointerData pointer)
+    public virtual void OnPointerEnter(PointerData pointer) => Pass(pointer, ref _left, ref _held);
+
+    public virtual void OnPointerExit(PointerData pointer) => Pass(pointer, ref _held, ref _left);
+
+    public virtual void OnPointerClick(PointerData pointer)
     {
-        _left = false;
-        Refresh();
+        if (_held == 0)
+            PressOnce();
     }
 
-    public virtual void OnPointerExit(PointerData pointer)
-    {
-        _left = true;
-        Refresh();
-    }
-
-    public virtual void OnPointerClick(PointerData pointer) => Press();
-
-    public virtual void OnSubmit() => Press();
+    public virtual void OnSubmit() => PressOnce();
 
     protected internal override void OnDisabled()
     {
-        _held = false;
+        _held = _left = 0;
         Refresh();
     }
 
@@ -70,11 +73,27 @@ public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPoi
             Click();
     }
 
+    void PressOnce()
+    {
+        if (_lastPress == Time.Frame)
+            return;
+        _lastPress = Time.Frame;
+        Press();
+    }
+
+    void Pass(PointerData pointer, ref int from, ref int to)
+    {
+        int bit = from & 1 << pointer.Id;
+        from &= ~bit;
+        to |= bit;
+        Refresh();
+    }
+
     void Refresh()
     {
         var state =
             !IsInteractable ? ArtState.Disabled
-            : _held && !_left ? ArtState.Pressed
+            : _held != 0 ? ArtState.Pressed
             : ArtState.Normal;
         if (state == State)
             return;

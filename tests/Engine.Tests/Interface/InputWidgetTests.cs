@@ -55,6 +55,26 @@ public sealed class InputWidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_button_answers_the_last_finger_and_once_in_a_frame()
+    {
+        int clicks = 0;
+        _box.Add<Button>().Clicked += () => clicks++;
+        foreach (int finger in new[] { 1, 2 })
+            _host.Press(Middle, finger);
+        _host.Run();
+        _host.Release(Middle, 1);
+        _host.Run();
+        Assert.Equal(0, clicks);
+        _host.Release(Middle, 2);
+        _host.Press(Middle);
+        _host.Release(Middle);
+        _host.Run();
+        Assert.Equal(1, clicks);
+        _host.Tap(Middle);
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void No_more_letters_fit_than_allowed()
     {
         var input = Field();

@@ -65,6 +65,7 @@ public sealed class WindowFactoryTests : IDisposable
         Assert.Equal(["+Settings 1", "+None 2", "-Settings 1", "-None 0"], _events);
         Assert.Throws<InvalidOperationException>(() => _windows.CloseWindow(note));
         Assert.Throws<KeyNotFoundException>(() => _windows.CreateWindow(Window.Win, false));
+        Assert.ThrowsAny<Exception>(() => _windows.CreateWindow(Window.Settings, new Container(), false));
         Assert.Equal(0, _windows.ActiveWindowsCount);
     }
 

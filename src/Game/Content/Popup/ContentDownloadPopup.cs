@@ -44,6 +44,7 @@ public sealed class ContentDownloadPopup : Component
     protected override void OnDestroyed()
     {
         _life.CancelAndDispose();
+        _texts.OnChangeLanguage -= Show;
         ContentDownloadReports.Closed(_request);
     }
 
@@ -62,6 +63,7 @@ public sealed class ContentDownloadPopup : Component
             Photo.ShowAsync(place.Preview, addressables).Forget();
         }
         Track(context.Request);
+        texts.OnChangeLanguage += Show;
         ContentDownloadReports.Opened(_request);
     }
 
@@ -92,20 +94,19 @@ public sealed class ContentDownloadPopup : Component
         Cancel.Object.IsActive = _request.Status != RequestStatus.Succeeded;
         Continue.Object.IsActive = _request.Status == RequestStatus.Succeeded;
         Retry.Object.IsActive = _request.Status is RequestStatus.Failed or RequestStatus.Canceled;
-        long all = _request.TotalSize ?? 0,
-            here = _request.DownloadedSize ?? 0;
-        Bar.Value = _request.Status == RequestStatus.Succeeded ? 1 : all > 0 ? here / (float)all : 0;
+        float all = (_request.TotalSize ?? 0) / Megabyte,
+            here = (_request.DownloadedSize ?? 0) / Megabyte;
+        bool isFull = _request.Status == RequestStatus.Succeeded || _request.TotalSize <= 0;
+        Bar.Value =
+            isFull ? 1
+            : all > 0 ? here / all
+            : 0;
         _texts.Write(
             State,
             _request.Status switch
             {
                 RequestStatus.Pending => Text("pending"),
-                RequestStatus.InProgress => string.Format(
-                    CultureInfo.InvariantCulture,
-                    "{0:F2}/{1:F2} MB",
-                    here / Megabyte,
-                    all / Megabyte
-                ),
+                RequestStatus.InProgress => string.Format(CultureInfo.InvariantCulture, "{0:F2}/{1:F2} MB", here, all),
                 RequestStatus.Succeeded => Text("downloaded"),
                 _ => Failure(),
             }

@@ -73,14 +73,14 @@ public sealed class AddressablesService : IAsyncInitializable, IAddressablesServ
         Content.Sources.Select(source => source.Find(KeyOf(key))).OfType<ContentLocation>();
 
     public IEnumerable<string> GetAllBundles(object key) =>
-        GetAllLocations(key).SelectMany(location => location.Dependencies.Prepend(location)).Where(IsBundle).Select(bundle => bundle.Key);
+        GetAllLocations(key).SelectMany(location => location.Dependencies.Prepend(location)).Where(IsBundle).Select(NameOf);
 
     public IReadOnlyDictionary<string, UInt128> GetReferencedBundlesVersions()
     {
         var versions = new Dictionary<string, UInt128>();
         foreach (var source in Content.Sources)
             foreach (var bundle in source.Keys.Select(source.Find).OfType<ContentLocation>().Where(IsBundle))
-                versions[bundle.Key] = Hash(bundle.BundleHash!);
+                versions[NameOf(bundle)] = Hash(bundle.BundleHash!);
         return versions;
     }
 
@@ -92,6 +92,9 @@ public sealed class AddressablesService : IAsyncInitializable, IAddressablesServ
     static string KeyOf(object key) => (key as ContentReference)?.Key ?? (string)key;
 
     static bool IsBundle(ContentLocation location) => location.BundleHash != null;
+
+    /// <summary>As the cache calls it.</summary>
+    static string NameOf(ContentLocation bundle) => System.IO.Path.GetFileNameWithoutExtension(bundle.Key);
 
     static UInt128 Hash(string digits) => UInt128.Parse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
 

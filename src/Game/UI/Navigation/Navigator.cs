@@ -72,9 +72,12 @@ public sealed class Navigator(
     {
         Close(_tip);
         var tip = _tip = factory.CreateWindow<NavLockBarFacade>(Window.NavLockPopup, true);
-        string when = Text(level == 0 ? "nav_tab_tutor_unlock" : "nav_tab_level_unlock");
+        string when =
+            level == 0
+                ? Text(Path.Localization.NavTabTutorUnlock, "unlock after Tutorial")
+                : Text(Path.Localization.NavTabLevelUnlock, "unlock at Level {0}");
         when = string.Format(CultureInfo.InvariantCulture, when, level);
-        tip.Show(Text(button.Tab.Name), when, button.X).Then(() => Close(tip));
+        tip.Show(Text(button.Tab.Name, "Event"), when, button.X).Then(() => Close(tip));
     }
 
     void Close(NavLockBarFacade? tip)
@@ -85,5 +88,5 @@ public sealed class Navigator(
         factory.CloseWindow(tip);
     }
 
-    string Text(string id) => texts.GetLocalizedString(id) ?? "";
+    string Text(string id, string fallback) => texts.GetLocalizedString(id) ?? fallback;
 }

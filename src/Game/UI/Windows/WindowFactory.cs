@@ -98,7 +98,17 @@ public sealed class WindowFactory(
         var window = new CreatedWindowDescriptor(operation, type);
         _windows.Add(window);
         window.SceneObject.SetLayerBelow(Layers.UI);
-        Fill(window.SceneObject, from, parameters);
+        try
+        {
+            Fill(window.SceneObject, from, parameters);
+        }
+        catch
+        {
+            // Half a window could not even be closed.
+            Release(window);
+            _windows.Remove(window);
+            throw;
+        }
         OnWindowCreated?.Invoke(type ?? Window.None);
         return window;
     }
