@@ -28,6 +28,14 @@ public sealed class BootScreen : Component
     CanvasGroup Group { get; set; } = null!;
     Label Caption { get; set; } = null!;
 
+    /// <summary>Tells the player that there will be no game. The words stand here, for the texts may be what is missing.</summary>
+    public void GiveUp()
+    {
+        Enabled = false;
+        Bar.Object.IsActive = false;
+        Caption.Text = "Roamly is not complete. Please install it again.";
+    }
+
     public void Leave() => Group.FadeTo(0, FadeTime).Then(Object.Destroy);
 
     /// <summary>There are no pictures and words before there is content, and this screen is there first.</summary>

@@ -17,6 +17,7 @@ public sealed class BootstrapPipeline(
     readonly CancellationTokenSource _cts = new();
 
     public event Action<float>? OnProgressUpdated;
+    public event Action? OnFailed;
 
     public float Progress
     {
@@ -31,9 +32,22 @@ public sealed class BootstrapPipeline(
         }
     }
 
-    public void Initialize() => RunAsync(_cts.Token).Forget();
+    public void Initialize() => StartAsync(_cts.Token).Forget();
 
     public void Dispose() => _cts.CancelAndDispose();
+
+    async Task StartAsync(CancellationToken ct)
+    {
+        try
+        {
+            await RunAsync(ct);
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            OnFailed?.Invoke();
+            throw;
+        }
+    }
 
     async Task RunAsync(CancellationToken ct)
     {
