@@ -49,7 +49,7 @@ sealed class PlayedGame : IDisposable
     public void Tap(Vector3 place)
     {
         var camera = Get<EnvironmentData>().GameplayCamera;
-        Get<ICameraController>().MoveWorldDelta((place - camera.Transform.Position) with { Z = 0 });
+        Get<ICameraMover>().Move((place - camera.Transform.Position) with { Z = 0 });
         TapScreen(camera.WorldToScreen(place));
     }
 

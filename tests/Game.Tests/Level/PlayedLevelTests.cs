@@ -7,6 +7,7 @@ using Code.Services.Audio;
 using Code.UI;
 using Code.UI.Element;
 using Code.UI.Windows;
+using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -53,6 +54,21 @@ public sealed class PlayedLevelTests : IDisposable
         Assert.Equal([Window.WinWithCoin], _game.Windows);
         Assert.Equal(1, _game.Get<IProgress>().GetIter());
         Assert.True(_game.Get<IProgress>().GetData(1)!.Unlock);
+    }
+
+    [Theory]
+    [InlineData("v1", "New", "magnifier", "")]
+    [InlineData("v1", "Old", "all", "Life")]
+    [InlineData("", "", "", "")]
+    public void Levels_can_be_won_whatever_the_configuration_says(string input, string places, string hints, string mode)
+    {
+        var config = PelloqManager.Instance.Config.Record;
+        (config.input_version, config.level_item_place, config.hint_types_available, config.roamly_mode) = (input, places, hints, mode);
+        config.camera_zoom = """{"Game":{"ZoomMin":2,"ZoomMax":9,"DefaultZoom":5}}""";
+        _game.Play(0);
+        Assert.Equal(5, _game.Get<ICameraReader>().GetZoom());
+        FindAll();
+        _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
     }
 
     [Fact]
