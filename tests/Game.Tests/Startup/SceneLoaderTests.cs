@@ -53,7 +53,8 @@ public sealed class SceneLoaderTests : IDisposable
         _run.Bind<ContextParentsSetuper>().AsSingle();
         _run.Resolve<ContextParentsSetuper>().AddParentContainerForScenes(_run);
         var ground = new SceneObject("windows").Transform;
-        _run.BindInstance<IGlobalWindowFactory>(new WindowFactory(ground, ground, _run, new(), service));
+        var library = new WindowsLibrary(new WindowsLibrary.Entry(Window.SomethingWrongDialog, new(new(sorry))));
+        _run.BindInstance<IGlobalWindowFactory>(new WindowFactory(ground, ground, _run, library, service));
         _run.BindInterfacesAndSelf<SceneLoader>().AsSingle();
         _loader = _run.Resolve<SceneLoader>();
         _loader.OnInitialLoad += name => _calls.Add($"to {name}");
@@ -102,13 +103,18 @@ public sealed class SceneLoaderTests : IDisposable
     [Theory]
     [InlineData("installer")]
     [InlineData("content")]
-    public void A_scene_that_fails_leads_home(string fault)
+    public void A_scene_that_fails_leads_home_where_the_player_can_try_again(string fault)
     {
         _faults["Game"] = fault;
         var load = _loader.LoadLevel(0);
         _host.RunUntil(() => _loader.Active == SceneLoader.Name.Meta, 300);
         _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
         Assert.Equal("Airplane", Assert.Single(_host.App.World.Scenes.Loaded).Name);
+
+        _faults.Clear();
+        _host.App.World.Scenes.FindAll<Dialog>().Single().Accept!();
+        _host.RunUntil(() => _loader.Active == SceneLoader.Name.Game, 300);
+        Assert.Equal("quay", _run.Resolve<CoreConfig>().GetCurrent().UID);
     }
 
     [Fact]

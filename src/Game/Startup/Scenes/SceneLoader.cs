@@ -158,13 +158,32 @@ public sealed partial class SceneLoader(
         Log.Error($"The scene '{scene}' cannot be shown: {error}");
         if (scene != Name.Airplane)
         {
-            await LoadMenu();
+            await LeadHomeAsync(scene);
             return;
         }
         levelCurtain.PlayHide();
+        // The windows' own container is older than the texts.
         windows
-            .CreateWindow<IDialog>(WindowTemplates.SceneLoadFailed, includeSafeArea: false)
+            .CreateWindow(WindowTemplates.SceneLoadFailed, container, includeSafeArea: false)
+            .Get<TemplateContext>()!
+            .Container.Resolve<IDialog>()
             .SetAcceptCallback(() => LoadMenu().Forget());
+    }
+
+    /// <summary>Says there what has happened, and tries once more if the player wants to.</summary>
+    async Task LeadHomeAsync(Name scene)
+    {
+        var (iter, level) = (coreConfig.GetIter(), coreConfig.GetCurrent());
+        await LoadMenu();
+        if (Active != Name.Meta)
+            return;
+        windows
+            .CreateWindow<IDialog>(Window.SomethingWrongDialog, container)
+            .SetAcceptCallback(() =>
+            {
+                coreConfig.SetLevel(iter, level);
+                LoadBehindCurtainAsync(scene, scene).Forget();
+            });
     }
 
     /// <summary>Passes on the progress of the content as part of the whole load.</summary>
