@@ -1,0 +1,63 @@
+using Code.Bootstrap;
+using Code.Core;
+using Code.Data;
+using Code.Services.SceneLoadService;
+using Code.UI.Windows;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>The start of the whole game, when something is different.</summary>
+public sealed class StartTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("roamly://play?ID=no_market&Mode=Game", "no_market")]
+    [InlineData("roamly://play?ID=no_market&Mode=Meta&ID=it_harbour", "no_market")]
+    [InlineData("roamly://play?ID=no_market", null)]
+    [InlineData("roamly://play?ID=nowhere&Mode=Game", null)]
+    [InlineData("roamly:///?=&&ID", null)]
+    public void A_link_opens_its_level_and_any_other_leads_home(string link, string? level)
+    {
+        _host.App.Computer.LaunchAddress = link;
+        RoamlyGame.Start();
+        _host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
+        var services = Find<SceneContext>()!.Container;
+        Assert.Equal(level == null ? SceneLoader.Name.Meta : SceneLoader.Name.Game, services.Resolve<IScene>().Active);
+        if (level != null)
+            Assert.Equal(level, services.Resolve<CoreConfig>().GetCurrent().ID);
+    }
+
+    [Fact]
+    public void Without_the_list_of_levels_the_player_may_try_again()
+    {
+        RoamlyGame.Start();
+        _host.App.Content.AddLoader<ContentData>("Content", static _ => throw new InvalidDataException("torn"));
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            _host.RunUntil(() => Find<DialogFacade>() != null);
+            if (attempt > 0)
+                ContentData.AddLoader(_host.App.Content);
+            Find<DialogFacade>()!.Accept!.Click();
+            _host.Run(20);
+        }
+        _host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
+        Assert.Null(Find<DialogFacade>());
+    }
+
+    [Fact]
+    public void Without_content_the_player_learns_why_nothing_begins()
+    {
+        _host.App.Content.Shipped = "no content here";
+        RoamlyGame.Start();
+        _host.RunUntil(() => Find<BootScreen>()!.Object.GetAllBelow<Label>().Any(label => label.Text.Contains("install")));
+        _host.Run(120);
+        Assert.NotNull(Find<BootScreen>());
+    }
+
+    T? Find<T>()
+        where T : class => _host.App.World.Scenes.FindAll<T>(includeInactive: false).FirstOrDefault();
+}
