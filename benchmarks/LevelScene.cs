@@ -70,7 +70,7 @@ static class LevelScene
             using var data = draw();
             File.WriteAllBytes(path, data.ToArray());
         }
-        return PictureTexture.Decode(name, File.ReadAllBytes(path));
+        return PictureTexture.Decode(name, () => File.ReadAllBytes(path));
     }
 
     static SKData DrawPicture()

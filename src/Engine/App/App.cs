@@ -28,7 +28,7 @@ public sealed class App : IDisposable
         DataFolder = dataFolder ?? Path.Combine(Path.GetTempPath(), $"roamly-{Guid.NewGuid():N}");
         Content = new(Queue, World.Scenes, Path.Combine(DataFolder, "bundles"));
         Content.AddLoader("Sound", static bag => new AudioClip(bag.Key, bag.Bytes));
-        Content.AddLoader<Texture>("Image", bag => Renderer!.Bring(PictureTexture.Decode(bag.Key, bag.Bytes)));
+        Content.AddLoader<Texture>("Image", bag => Renderer!.Bring(PictureTexture.Decode(bag.Key, () => bag.Bytes)));
         Content.AddLoader("Image", static bag => new Sprite(bag.Load<Texture>(bag.Key)));
         Screen = new();
         Input = new(RawInput);
@@ -110,6 +110,13 @@ public sealed class App : IDisposable
         // The system may end a program that nobody looks at.
         if (!focused)
             Store.Save();
+    }
+
+    /// <summary>Gives back the memory of all that has gone. For when nobody sees that it takes longer than a frame.</summary>
+    public void TidyUp()
+    {
+        GC.Collect();
+        FreedMemory.Return();
     }
 
     /// <summary>Ends the program after this frame.</summary>

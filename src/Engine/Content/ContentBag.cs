@@ -8,16 +8,19 @@ public sealed class ContentBag
 {
     readonly ContentSystem _content;
     readonly ContentAsset _asset;
+    readonly Func<byte[]> _read;
 
-    internal ContentBag(ContentSystem content, ContentAsset asset, byte[] bytes)
+    internal ContentBag(ContentSystem content, ContentAsset asset, Func<byte[]> read)
     {
         _content = content;
         _asset = asset;
-        Bytes = bytes;
+        _read = read;
     }
 
     public string Key => _asset.Key;
-    public byte[] Bytes { get; }
+
+    /// <summary>Read anew each time: whoever may need them again later need not keep them.</summary>
+    public byte[] Bytes => _read();
 
     /// <summary>Loads something else that this piece is made of, and waits for it.</summary>
     public T Load<T>(string key) => (T)_content.LoadFor(_asset, key, typeof(T)).GetAwaiter().GetResult();

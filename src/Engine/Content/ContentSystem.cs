@@ -216,7 +216,7 @@ public sealed class ContentSystem : IDisposable
             ?? throw new InvalidOperationException($"'{asset.Key}' is a {location.Type} and cannot be loaded as {asset.Type.Name}.");
         try
         {
-            return load(new(this, asset, BundleOf(source, location).Read(asset.Key)));
+            return load(new(this, asset, () => BundleOf(source, location).Read(asset.Key)));
         }
         catch (Exception error) when (error is not (KeyNotFoundException or InvalidDataException))
         {

@@ -38,8 +38,8 @@ public sealed class PictureTexture : Texture
     public override int Width { get; }
     public override int Height { get; }
 
-    /// <summary>Reads a picture file. Large ones take a while; any thread may do it.</summary>
-    public static PictureTexture Decode(string name, byte[] file) => new(name, () => Read(name, file));
+    /// <summary>Decodes a picture file. Large ones take a while; any thread may do it.</summary>
+    public static PictureTexture Decode(string name, Func<byte[]> file) => new(name, () => Read(name, file()));
 
     internal override bool HoldsSprites => _tiles.Length == 1;
 

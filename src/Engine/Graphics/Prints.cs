@@ -9,13 +9,17 @@ namespace Roamly.Engine;
 /// </summary>
 public sealed class Prints(App app) : IDisposable
 {
-    /// <summary>Drawn frames for which a print is kept after it was seen last: a minute of play, or a second if memory is short.</summary>
+    /// <summary>
+    /// Drawn frames for which a print is kept after it was seen last: a minute of play, or a second if there are many. A scene that
+    /// comes back prints its large ones while the curtain is closed.
+    /// </summary>
     const int Usual = 3600,
         Short = 60;
 
     const int Passing = 3;
 
-    const long Memory = 256 << 20;
+    /// <summary>In bytes. A home screen alone can show as many.</summary>
+    const long Many = 32 << 20;
 
     readonly Dictionary<(IArtwork Art, Vector2 Size, ArtState State, float Scale), Entry> _kept = [];
     GRContext? _gpu;
@@ -82,7 +86,7 @@ public sealed class Prints(App app) : IDisposable
         long memory = 0;
         foreach (var entry in _kept.Values)
             memory += entry.Print.Image.Info.BytesSize64;
-        int patience = memory > Memory ? Short : Usual;
+        int patience = memory > Many ? Short : Usual;
         foreach (var (key, entry) in _kept)
             // Something that grows has another print in each frame, and none of them comes back.
             if (_frame - entry.Seen > (entry.Seen - entry.Since < Passing ? Short : patience))

@@ -25,6 +25,9 @@ public sealed class Renderer(App app) : IDisposable
 
     static readonly Action<Component, Painter> DrawVisual = (visual, painter) => ((Visual)visual).Draw(painter);
 
+    /// <summary>Milliseconds for which the graphics library keeps what it has made for itself: large copies for one frosted window.</summary>
+    const int Idle = 1000;
+
     readonly List<Visual> _visuals = [];
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
@@ -204,9 +207,11 @@ public sealed class Renderer(App app) : IDisposable
         * Matrix4x4.CreateScale(screen.PixelsPerUnit, -screen.PixelsPerUnit, 1)
         * Matrix4x4.CreateTranslation(screen.Pixels.Min.X, screen.Pixels.Min.Y, 0);
 
-    /// <summary>Called once a frame: hands one tile of a new picture to the graphics card.</summary>
+    /// <summary>Called once a frame: hands one tile of a new picture to the graphics card, and lets go of what it needs no more.</summary>
     internal void Upload()
     {
+        if (app.Clock.Frame % Time.FrameRate == 0)
+            _gpu?.PurgeUnusedResources(Idle);
         // Only looking at the first of the queue would make it keep the texture long after it has gone.
         while (_hasDrawn && (_uploading != null || _fresh.TryDequeue(out _uploading)))
         {

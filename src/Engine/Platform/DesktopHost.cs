@@ -42,7 +42,7 @@ public sealed unsafe class DesktopHost : IDisposable
     public static int Run(DesktopGame game, params string[] arguments)
     {
         string folder = DataFolder(game.Name);
-        LargeBlocks.GiveBack();
+        FreedMemory.ReturnLargeBlocks();
         using var copy = OnlyCopy.Enter(folder);
         if (copy == null)
         {

@@ -102,10 +102,10 @@ public sealed class SpriteTests : IDisposable
         using var picture = SKImage.Create(new(300, 300));
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         byte[] bytes = file.ToArray();
-        Assert.Equal(new Vector2(300, 300), PictureTexture.Decode("whole", bytes).Size);
+        Assert.Equal(new Vector2(300, 300), PictureTexture.Decode("whole", () => bytes).Size);
         foreach (int length in (int[])[0, 10, bytes.Length / 2])
         {
-            var error = Assert.Throws<InvalidDataException>(() => PictureTexture.Decode("harbour", bytes[..length]));
+            var error = Assert.Throws<InvalidDataException>(() => PictureTexture.Decode("harbour", () => bytes[..length]));
             Assert.Contains("harbour", error.Message);
         }
     }

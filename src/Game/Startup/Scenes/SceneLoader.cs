@@ -128,8 +128,7 @@ public sealed partial class SceneLoader(
         ct.ThrowIfCancellationRequested();
         if (operation.Result?.FindFirstObjectInRoots<SceneContext>()?.Error is { } error)
             throw new InvalidOperationException($"The scene '{scene}' could not be composed.", error);
-        // Now nobody sees how long it takes to clear away what the last scene has left.
-        GC.Collect();
+        app.TidyUp();
 
         void Watch(Container container) => watch(container.Resolve<Initializer>());
     }

@@ -38,7 +38,7 @@ public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, I
             .Wait(settings.WaitDelay)
             .Append(coin.MoveLocalXTo(0, settings.MoveDuration).With(Between(settings.MinX, settings.MaxX)))
             .Join(coin.MoveLocalYTo(0, settings.MoveDuration).With(Between(settings.MinY, settings.MaxY)))
-            .Join(coin.SizeTo(to.Rect.Size, settings.MoveDuration))
+            .Join(coin.ScaleTo(to.Rect.Size.X / coin.Size.X, settings.MoveDuration))
             .Of(this)
             .Then(() => Arrive(coin, text));
     }
