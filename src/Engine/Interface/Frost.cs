@@ -11,7 +11,7 @@ public sealed class Frost : Graphic
     /// <summary>Drawn in a fifth of its size and stretched again, everything is soft and costs next to nothing.</summary>
     const int Part = 5;
 
-    static readonly SKSamplingOptions Fine = new(SKFilterMode.Linear, SKMipmapMode.Linear),
+    static readonly SKSamplingOptions Fine = new(SKFilterMode.Linear),
         Soft = new(SKCubicResampler.Mitchell);
 
     readonly SKPaint _paint = new();
@@ -65,11 +65,18 @@ public sealed class Frost : Graphic
     {
         Forget();
         _shown = shown;
-        SKImageInfo info = new(Math.Max(1, (int)shown.Width / Part), Math.Max(1, (int)shown.Height / Part));
-        using var small = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, false, info);
         using var sharp = screen.Snapshot();
-        small.Canvas.DrawImage(sharp, shown, info.Rect, Fine, null);
-        _behind = small.Snapshot();
+        // In two steps: one alone would miss pixels, and smaller copies of the whole screen cost more.
+        using var half = Shrink(sharp, shown, shown.Size, 2, gpu);
+        _behind = Shrink(half, half.Info.Rect, shown.Size, Part, gpu);
+    }
+
+    static SKImage Shrink(SKImage image, SKRect area, SKSize screen, int part, GRContext? gpu)
+    {
+        SKImageInfo info = new(Math.Max(1, (int)screen.Width / part), Math.Max(1, (int)screen.Height / part));
+        using var small = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, false, info);
+        small.Canvas.DrawImage(image, area, info.Rect, Fine, null);
+        return small.Snapshot();
     }
 
     void Forget()

@@ -12,15 +12,18 @@ public static class Effects
     /// <summary>Plays a sound by its key. One that is not loaded yet comes as soon as it is.</summary>
     public static void Play(this ISound sound, ContentReference clip) => Get(clip.Key, sound.Play);
 
-    /// <summary>Loads all of them in the background.</summary>
-    public static void Prepare()
+    /// <summary>Loads all of them in the background, one by one: all at once they would hold up the start of the game.</summary>
+    public static async Task Prepare()
     {
-        foreach (string key in App.Current.Content.Sources.SelectMany(source => source.Keys))
-            if (key.StartsWith(Folder, StringComparison.Ordinal))
-                Get(key, _ => { });
+        string[] keys = [.. App.Current.Content.Sources.SelectMany(source => source.Keys).Where(key => key.StartsWith(Folder, StringComparison.Ordinal))];
+        foreach (string key in keys)
+        {
+            var clip = Get(key, _ => { });
+            await Step.Until(() => clip.IsDone);
+        }
     }
 
-    internal static void Get(string key, Action<AudioClip> use)
+    internal static ContentHandle Get(string key, Action<AudioClip> use)
     {
         if (!Loaded.Value.TryGetValue(key, out var clip) || clip.Error != null)
             clip = Loaded.Value[key] = App.Current.Content.Load<AudioClip>(key);
@@ -31,5 +34,6 @@ public static class Effects
             else
                 Log.Warning($"A sound is missing: {clip.Error!.Message}");
         };
+        return clip;
     }
 }

@@ -9,7 +9,7 @@ public sealed class MusicStarter(IMusic music, MusicStarter.Settings settings) :
     public void LateInitialize()
     {
         music.Play(settings.BackgroundSound);
-        Effects.Prepare();
+        Effects.Prepare().Forget();
     }
 
     public sealed class Settings
