@@ -3,7 +3,7 @@ namespace Code.Input;
 /// <summary>
 /// The taps of one pointer. One that has left the small zone around its press is a drag from then on, also when it comes back.
 /// </summary>
-public sealed class ClickInputAction : IClickInputAction, IDisposable
+public sealed class ClickInputAction : GestureAction, IClickInputAction
 {
     readonly ValidatedInputAction<Vector2> _baseAction;
     readonly float _activeZoneCm;
@@ -17,7 +17,6 @@ public sealed class ClickInputAction : IClickInputAction, IDisposable
     {
         _baseAction = baseAction;
         _activeZoneCm = activeZoneCm;
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
         _baseAction.OnStarted += OnBaseActionStarted;
         _baseAction.OnPerformed += OnBaseActionPerformed;
         _baseAction.OnCanceled += OnBaseActionCanceled;
@@ -25,21 +24,12 @@ public sealed class ClickInputAction : IClickInputAction, IDisposable
 
     public event Action<ClickCallbackContext>? OnPerformed;
 
-    public Vector2? Position { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-
-    public void Dispose()
+    public override void Dispose()
     {
         _baseAction.OnStarted -= OnBaseActionStarted;
         _baseAction.OnPerformed -= OnBaseActionPerformed;
         _baseAction.OnCanceled -= OnBaseActionCanceled;
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
-    }
-
-    void OnBeforeInputUpdate()
-    {
-        Position = null;
-        WasPerformedBetweenUpdates = false;
+        base.Dispose();
     }
 
     void OnBaseActionStarted(ValidatedInputAction<Vector2>.CallbackContext context)

@@ -1,7 +1,7 @@
 namespace Code.Input;
 
 /// <summary>The drag of one pointer at a time: the first that starts leads until its drag ends.</summary>
-public sealed class MoveCompositeInputAction : IMoveInputAction, IDisposable
+public sealed class MoveCompositeInputAction : GestureAction, IMoveInputAction
 {
     readonly IReadOnlyList<IMoveInputAction> _actions;
     IMoveInputAction? _activeAction;
@@ -9,7 +9,6 @@ public sealed class MoveCompositeInputAction : IMoveInputAction, IDisposable
     public MoveCompositeInputAction(IReadOnlyList<IMoveInputAction> actions)
     {
         _actions = actions;
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
         foreach (var action in _actions)
         {
             action.OnStarted += OnActionStarted;
@@ -22,13 +21,10 @@ public sealed class MoveCompositeInputAction : IMoveInputAction, IDisposable
     public event Action<MoveCallbackContext>? OnPerformed;
     public event Action<MoveCallbackContext>? OnCanceled;
 
-    public Vector2? Position { get; private set; }
     public Vector2 Delta { get; private set; }
     public Vector2 AccumulatedDelta { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-    public bool IsInProgress { get; private set; }
 
-    public void Dispose()
+    public override void Dispose()
     {
         foreach (var action in _actions)
         {
@@ -37,15 +33,13 @@ public sealed class MoveCompositeInputAction : IMoveInputAction, IDisposable
             action.OnCanceled -= OnActionCanceled;
             (action as IDisposable)?.Dispose();
         }
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
+        base.Dispose();
     }
 
-    void OnBeforeInputUpdate()
+    protected override void BeginFrame()
     {
-        WasPerformedBetweenUpdates = false;
+        base.BeginFrame();
         AccumulatedDelta = Vector2.Zero;
-        if (!IsInProgress)
-            Position = null;
     }
 
     void OnActionStarted(MoveCallbackContext context)

@@ -3,7 +3,7 @@ namespace Code.Input;
 /// <summary>
 /// The drags of one pointer. Over the interface a drag ends; back on the picture, the same press starts another one at once.
 /// </summary>
-public sealed class MoveInputAction : IMoveInputAction, IDisposable
+public sealed class MoveInputAction : GestureAction, IMoveInputAction
 {
     readonly ValidatedInputAction<Vector2> _baseAction;
     readonly float _deadzoneCm;
@@ -15,7 +15,6 @@ public sealed class MoveInputAction : IMoveInputAction, IDisposable
     {
         _baseAction = baseAction;
         _deadzoneCm = deadzoneCm;
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
         _baseAction.OnStarted += OnBaseActionStarted;
         _baseAction.OnPerformed += OnBaseActionPerformed;
         _baseAction.OnCanceled += OnBaseActionCanceled;
@@ -25,26 +24,21 @@ public sealed class MoveInputAction : IMoveInputAction, IDisposable
     public event Action<MoveCallbackContext>? OnPerformed;
     public event Action<MoveCallbackContext>? OnCanceled;
 
-    public Vector2? Position { get; private set; }
     public Vector2 Delta { get; private set; }
     public Vector2 AccumulatedDelta { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-    public bool IsInProgress { get; private set; }
 
-    public void Dispose()
+    public override void Dispose()
     {
         _baseAction.OnStarted -= OnBaseActionStarted;
         _baseAction.OnPerformed -= OnBaseActionPerformed;
         _baseAction.OnCanceled -= OnBaseActionCanceled;
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
+        base.Dispose();
     }
 
-    void OnBeforeInputUpdate()
+    protected override void BeginFrame()
     {
-        WasPerformedBetweenUpdates = false;
+        base.BeginFrame();
         AccumulatedDelta = Vector2.Zero;
-        if (!IsInProgress)
-            Position = null;
     }
 
     void OnBaseActionStarted(ValidatedInputAction<Vector2>.CallbackContext context)

@@ -1,37 +1,27 @@
 namespace Code.Input;
 
 /// <summary>The presses of all pointers, each passed on at once.</summary>
-public sealed class PressCompositeInputAction : IPressInputAction, IDisposable
+public sealed class PressCompositeInputAction : GestureAction, IPressInputAction
 {
     readonly IReadOnlyList<IPressInputAction> _actions;
 
     public PressCompositeInputAction(IReadOnlyList<IPressInputAction> actions)
     {
         _actions = actions;
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
         foreach (var action in _actions)
             action.OnPerformed += OnActionPerformed;
     }
 
     public event Action<PressCallbackContext>? OnPerformed;
 
-    public Vector2? Position { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-
-    public void Dispose()
+    public override void Dispose()
     {
         foreach (var action in _actions)
         {
             action.OnPerformed -= OnActionPerformed;
             (action as IDisposable)?.Dispose();
         }
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
-    }
-
-    void OnBeforeInputUpdate()
-    {
-        Position = null;
-        WasPerformedBetweenUpdates = false;
+        base.Dispose();
     }
 
     void OnActionPerformed(PressCallbackContext context)

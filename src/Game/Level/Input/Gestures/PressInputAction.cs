@@ -1,32 +1,22 @@
 namespace Code.Input;
 
 /// <summary>The presses of one pointer.</summary>
-public sealed class PressInputAction : IPressInputAction, IDisposable
+public sealed class PressInputAction : GestureAction, IPressInputAction
 {
     readonly ValidatedInputAction<Vector2> _baseAction;
 
     public PressInputAction(ValidatedInputAction<Vector2> baseAction)
     {
         _baseAction = baseAction;
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
         _baseAction.OnStarted += OnBaseActionStarted;
     }
 
     public event Action<PressCallbackContext>? OnPerformed;
 
-    public Vector2? Position { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-
-    public void Dispose()
+    public override void Dispose()
     {
         _baseAction.OnStarted -= OnBaseActionStarted;
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
-    }
-
-    void OnBeforeInputUpdate()
-    {
-        Position = null;
-        WasPerformedBetweenUpdates = false;
+        base.Dispose();
     }
 
     void OnBaseActionStarted(ValidatedInputAction<Vector2>.CallbackContext context)

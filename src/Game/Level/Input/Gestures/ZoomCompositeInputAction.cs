@@ -1,7 +1,7 @@
 namespace Code.Input;
 
 /// <summary>The wheel and all pinches, one at a time: the first that starts leads until it ends.</summary>
-public sealed class ZoomCompositeInputAction : IZoomInputAction
+public sealed class ZoomCompositeInputAction : GestureAction, IZoomInputAction
 {
     readonly IReadOnlyList<IZoomInputAction> _actions;
     IZoomInputAction? _activeAction;
@@ -15,20 +15,16 @@ public sealed class ZoomCompositeInputAction : IZoomInputAction
             action.OnPerformed += OnActionPerformed;
             action.OnCanceled += OnActionCanceled;
         }
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
     }
 
     public event Action<ZoomCallbackContext>? OnStarted;
     public event Action<ZoomCallbackContext>? OnPerformed;
     public event Action<ZoomCallbackContext>? OnCanceled;
 
-    public Vector2? Position { get; private set; }
     public float Delta { get; private set; }
     public float AccumulatedDelta { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-    public bool IsInProgress { get; private set; }
 
-    public void Dispose()
+    public override void Dispose()
     {
         foreach (var action in _actions)
         {
@@ -37,15 +33,13 @@ public sealed class ZoomCompositeInputAction : IZoomInputAction
             action.OnCanceled -= OnActionCanceled;
             action.Dispose();
         }
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
+        base.Dispose();
     }
 
-    void OnBeforeInputUpdate()
+    protected override void BeginFrame()
     {
+        base.BeginFrame();
         AccumulatedDelta = 0;
-        WasPerformedBetweenUpdates = false;
-        if (!IsInProgress)
-            Position = null;
     }
 
     void OnActionStarted(ZoomCallbackContext context)

@@ -1,7 +1,7 @@
 namespace Code.Input;
 
 /// <summary>Zooming with the wheel.</summary>
-public sealed class ZoomMouseInputAction : IZoomInputAction
+public sealed class ZoomMouseInputAction : GestureAction, IZoomInputAction
 {
     readonly ValidatedInputAction<PositionedDelta> _baseAction;
 
@@ -14,34 +14,28 @@ public sealed class ZoomMouseInputAction : IZoomInputAction
         _baseAction.OnStarted += OnBaseActionStarted;
         _baseAction.OnPerformed += OnBaseActionPerformed;
         _baseAction.OnCanceled += OnBaseActionCanceled;
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
     }
 
     public event Action<ZoomCallbackContext>? OnStarted;
     public event Action<ZoomCallbackContext>? OnPerformed;
     public event Action<ZoomCallbackContext>? OnCanceled;
 
-    public Vector2? Position { get; private set; }
     public float Delta { get; private set; }
     public float AccumulatedDelta { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-    public bool IsInProgress { get; private set; }
 
-    public void Dispose()
+    public override void Dispose()
     {
         _baseAction.OnStarted -= OnBaseActionStarted;
         _baseAction.OnPerformed -= OnBaseActionPerformed;
         _baseAction.OnCanceled -= OnBaseActionCanceled;
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
+        base.Dispose();
     }
 
-    void OnBeforeInputUpdate()
+    protected override void BeginFrame()
     {
+        base.BeginFrame();
         AccumulatedDelta = 0;
-        WasPerformedBetweenUpdates = false;
         _prevBaseDeltaValue = 0;
-        if (!IsInProgress)
-            Position = null;
     }
 
     void OnBaseActionStarted(ValidatedInputAction<PositionedDelta>.CallbackContext context)

@@ -1,7 +1,7 @@
 namespace Code.Input;
 
 /// <summary>Zooming with two pointers: each step is how much further apart they are, in centimetres.</summary>
-public sealed class ZoomPinchInputAction : IZoomInputAction
+public sealed class ZoomPinchInputAction : GestureAction, IZoomInputAction
 {
     readonly ValidatedInputAction<Vector2>[] _baseActions;
     readonly PointerState[] _states = [new(), new()];
@@ -18,7 +18,6 @@ public sealed class ZoomPinchInputAction : IZoomInputAction
     {
         _baseActions = [firstBaseAction, secondBaseAction];
         _deadzoneCm = deadzoneCm;
-        App.Current.Input.BeforeUpdate += OnBeforeInputUpdate;
         foreach (var action in _baseActions)
         {
             action.OnStarted += OnBaseActionStarted;
@@ -31,18 +30,15 @@ public sealed class ZoomPinchInputAction : IZoomInputAction
     public event Action<ZoomCallbackContext>? OnPerformed;
     public event Action<ZoomCallbackContext>? OnCanceled;
 
-    public Vector2? Position { get; private set; }
     public float Delta { get; private set; }
     public float AccumulatedDelta { get; private set; }
-    public bool WasPerformedBetweenUpdates { get; private set; }
-    public bool IsInProgress { get; private set; }
 
     bool AreTracked => _states[0].IsTracked && _states[1].IsTracked;
     bool AreValid => _states[0].IsValid && _states[1].IsValid;
     Vector2 Middle => (_states[0].Position + _states[1].Position) / 2;
     float Distance => Vector2.Distance(_states[0].Position, _states[1].Position);
 
-    public void Dispose()
+    public override void Dispose()
     {
         foreach (var action in _baseActions)
         {
@@ -50,15 +46,13 @@ public sealed class ZoomPinchInputAction : IZoomInputAction
             action.OnPerformed -= OnBaseActionPerformed;
             action.OnCanceled -= OnBaseActionCanceled;
         }
-        App.Current.Input.BeforeUpdate -= OnBeforeInputUpdate;
+        base.Dispose();
     }
 
-    void OnBeforeInputUpdate()
+    protected override void BeginFrame()
     {
+        base.BeginFrame();
         AccumulatedDelta = 0;
-        WasPerformedBetweenUpdates = false;
-        if (!IsInProgress)
-            Position = null;
     }
 
     void OnBaseActionStarted(ValidatedInputAction<Vector2>.CallbackContext context)
