@@ -14,9 +14,12 @@ namespace Code.Tests;
 sealed class PlayedGame : IDisposable
 {
     /// <param name="folder">Where the player's data is kept from start to start.</param>
-    public PlayedGame(string? folder = null, int width = 1080, int height = 1920)
+    /// <param name="content">The shipped content, if it is not that of the build.</param>
+    public PlayedGame(string? folder = null, int width = 1080, int height = 1920, string? content = null)
     {
         Host = new(width, height, folder);
+        if (content != null)
+            Host.App.Content.Shipped = content;
         RoamlyGame.Start();
         Host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
     }

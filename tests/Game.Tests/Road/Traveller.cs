@@ -1,0 +1,97 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Code.Core;
+using Code.Installer;
+using Code.Logic;
+using Code.UI.Look;
+using Roamly.Engine;
+using SkiaSharp;
+using Art = Roamly.Illustration.Interface;
+
+namespace Code.Tests;
+
+/// <summary>
+/// A player who reads what stands on the buttons and taps it. Whoever gets stuck says where, and leaves a picture of the screen
+/// beside the tests.
+/// </summary>
+sealed class Traveller(PlayedGame game)
+{
+    /// <summary>Frames in which something must have happened that the player waits for.</summary>
+    const int Patience = 1200;
+
+    HeadlessHost Host => game.Host;
+
+    /// <summary>Waits until these words can be read somewhere.</summary>
+    public void Read(string words) => Wait(() => FindLabel(words) != null, $"nobody can read \"{words}\"");
+
+    /// <summary>Waits until these words are gone.</summary>
+    public void SeeGone(string words) => Wait(() => FindLabel(words) == null, $"\"{words}\" does not go away");
+
+    /// <summary>Taps the button with these words, as soon as it is there.</summary>
+    public void Press(string words) =>
+        Press(button => button.Object.GetAllBelow<Label>(includeInactive: false).Exists(label => label.Text == words), words);
+
+    /// <summary>Taps the button with this drawing.</summary>
+    public void Press(Art.Drawing look) =>
+        Press(
+            button => button.Object.GetAllBelow<Image>(includeInactive: false).Exists(image => Equals(image.Art, new Drawn(look))),
+            $"{look}"
+        );
+
+    public void Press(Button button) => Press(other => other == button, button.Object.Name);
+
+    public void Wait(Func<bool> condition, string trouble, [CallerMemberName] string what = "")
+    {
+        try
+        {
+            Host.RunUntil(condition, Patience);
+        }
+        catch (TimeoutException)
+        {
+            throw new InvalidOperationException($"The player is stuck: {trouble}. See {Photograph(what)}.");
+        }
+    }
+
+    void Press(Func<Button, bool> isWanted, string name)
+    {
+        Button? found = null;
+        Wait(() => (found = Buttons().FirstOrDefault(isWanted)) != null, $"there is no button \"{name}\"");
+        // Windows come up first, and what moves is hard to hit.
+        var before = Vector2.Zero;
+        Wait(
+            () =>
+            {
+                var now = OnScreen(found!.Rect);
+                bool rests = Vector2.Distance(now, before) < 1;
+                before = now;
+                return rests && Host.App.Interface.CanReach(found.Object);
+            },
+            $"the button \"{name}\" does not come to rest"
+        );
+        Host.Tap(before);
+        Host.Run(2);
+    }
+
+    IEnumerable<Button> Buttons() =>
+        Host.App.World.Scenes.FindAll<Button>(includeInactive: false).Where(button => button is { IsLive: true, IsInteractable: true });
+
+    Label? FindLabel(string words) =>
+        Host.App.World.Scenes.FindAll<Label>(includeInactive: false).FirstOrDefault(label => label.Text == words);
+
+    Vector2 OnScreen(RectTransform rect)
+    {
+        var middle = rect.PointToWorld(new(rect.Area.Centre, 0));
+        var canvas = rect.Object.GetAbove<Canvas>()!.Root;
+        var point = canvas.Mode == CanvasMode.Camera ? canvas.Camera!.WorldToScreen(middle) : middle;
+        return new(point.X, point.Y);
+    }
+
+    string Photograph(string what)
+    {
+        string file = Path.Combine(AppContext.BaseDirectory, $"stuck-{what}.png");
+        using var picture = Host.Picture();
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 90);
+        File.WriteAllBytes(file, data.ToArray());
+        return file;
+    }
+}
