@@ -1,0 +1,63 @@
+using System.Reflection;
+using Code.Bootstrap;
+using Code.Services.Localization;
+using Mirvane.PelloqSDK;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>Builds every template of the game as it is written, before anything has been injected or created.</summary>
+public sealed class TemplateTests : IDisposable
+{
+    const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly NullabilityInfoContext Nullability = new();
+
+    readonly PlayedGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_reference_is_set_and_every_text_exists()
+    {
+        // Under an inactive object nothing is created, so nothing that is missing is filled in later.
+        var shelf = new SceneObject("shelf", rectangle: true) { IsActive = false };
+        var faults = GameTemplates.All.SelectMany(template =>
+            template.Create(shelf.Transform).GetAllBelow<Component>().SelectMany(Faults).Select(fault => $"{template.Key}: {fault}")
+        );
+        Assert.Empty(faults);
+    }
+
+    static IEnumerable<string> Faults(Component component)
+    {
+        // The container of a context comes later.
+        if (component is not Kernel)
+            foreach (string member in Missing(component))
+                yield return $"{component.GetType().Name}.{member} of '{component.Object.Name}' is not set";
+        if (component is LocalizationPicker { LocalizationId: var id } && !PelloqManager.Instance.Texts.HasText(id))
+            yield return $"there is no text '{id}'";
+    }
+
+    /// <summary>What a template has to set: references that others can set and that are never null.</summary>
+    static IEnumerable<string> Missing(Component component)
+    {
+        for (var type = component.GetType(); type != typeof(Component) && type != null; type = type.BaseType)
+        {
+            foreach (var property in type.GetProperties(Members))
+                if (
+                    property is { CanRead: true, SetMethod: not null, PropertyType.IsValueType: false }
+                    && property.GetIndexParameters().Length == 0
+                    && Nullability.Create(property).WriteState == NullabilityState.NotNull
+                    && property.GetValue(component) == null
+                )
+                    yield return property.Name;
+            foreach (var field in type.GetFields(Members))
+                if (
+                    field is { IsPrivate: false, FieldType.IsValueType: false }
+                    && Nullability.Create(field).WriteState == NullabilityState.NotNull
+                    && field.GetValue(component) == null
+                )
+                    yield return field.Name;
+        }
+    }
+}
