@@ -1,0 +1,66 @@
+using System.Text.Json.Nodes;
+using Code.Core;
+using Code.Logic;
+using Code.UI;
+using Roamly.Engine;
+using Path = System.IO.Path;
+
+namespace Code.Tests;
+
+/// <summary>Files that are missing, cut off or full of nonsense, met by a player who only wants to play.</summary>
+public sealed class BadDayTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("bad-day").FullName;
+    PlayedGame? _game;
+
+    public void Dispose()
+    {
+        _game?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(20_000)]
+    public void A_level_whose_file_is_broken_says_so_and_starts_once_it_is_mended(int? rest)
+    {
+        string shipped = Path.Combine(AppContext.BaseDirectory, "content");
+        foreach (string file in Directory.GetFiles(shipped))
+            File.CreateSymbolicLink(Path.Combine(_folder, Path.GetFileName(file)), file);
+        string level = Path.Combine(_folder, "it_harbour.bundle");
+        File.Delete(level);
+        if (rest is { } length)
+            File.WriteAllBytes(level, File.ReadAllBytes(Path.Combine(shipped, "it_harbour.bundle"))[..length]);
+
+        _game = new(content: _folder);
+        var player = new Traveller(_game);
+        player.Press("Play");
+        player.Read("Something went wrong. Try once more, or later.");
+        player.Read("Harbour Town");
+
+        File.Copy(Path.Combine(shipped, "it_harbour.bundle"), level, overwrite: true);
+        player.Press("Try again");
+        WaitForLevel(player);
+    }
+
+    [Theory]
+    [InlineData("progress", "[{\"ID\":\"it_har")]
+    [InlineData("progress", "[{\"ID\":7,\"Complete\":\"often\"},null]")]
+    [InlineData("progression", "{\"Progression\":[null,\"atlantis\"]}")]
+    [InlineData("progression", "no json")]
+    public void Nonsense_in_one_place_of_the_save_costs_nothing_else(string key, string nonsense)
+    {
+        var saved = new JsonObject { ["consumables"] = """{"Version":1,"Hints":{"Coin":{"Count":75,"Free":75}}}""", [key] = nonsense };
+        File.WriteAllText(Path.Combine(_folder, "saved.json"), saved.ToJsonString());
+        _game = new(_folder);
+        var player = new Traveller(_game);
+        player.Read("75");
+        player.Read("Harbour Town");
+        player.Press("Play");
+        WaitForLevel(player);
+        Assert.Equal(30, _game.Get<ILevel>().GetHiddenItems().Count);
+    }
+
+    void WaitForLevel(Traveller player) =>
+        player.Wait(() => _game!.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
+}
