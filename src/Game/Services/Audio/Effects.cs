@@ -15,8 +15,8 @@ public static class Effects
     /// <summary>Loads all of them in the background, one by one: all at once they would hold up the start of the game.</summary>
     public static async Task Prepare()
     {
-        string[] keys = [.. App.Current.Content.Sources.SelectMany(source => source.Keys).Where(key => key.StartsWith(Folder, StringComparison.Ordinal))];
-        foreach (string key in keys)
+        var keys = App.Current.Content.Sources.SelectMany(source => source.Keys);
+        foreach (string key in keys.Where(key => key.StartsWith(Folder, StringComparison.Ordinal)).ToArray())
         {
             var clip = Get(key, _ => { });
             await Step.Until(() => clip.IsDone);
