@@ -36,7 +36,9 @@ public class InterfaceTests
         var known = Everything.Select(drawing => drawing.GetType()).ToHashSet();
         var forgotten = typeof(Drawing).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Drawing)) && !type.IsAbstract);
         Assert.Empty(
-            forgotten.Where(type => type.IsPublic && type != typeof(Dusk) && !known.Contains(type)).Select(type => type.Name)
+            forgotten
+                .Where(type => type.IsPublic && type != typeof(Dusk) && type != typeof(PaneDusk) && !known.Contains(type))
+                .Select(type => type.Name)
         );
     }
 }

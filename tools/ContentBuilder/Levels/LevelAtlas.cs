@@ -15,7 +15,7 @@ sealed class LevelAtlas(Theme theme)
 
     public Func<PixelRect[], LevelItem> Item(HiddenItem item, string id)
     {
-        using var sprite = ItemSprite.Draw(item.Kind, item.Size, theme, item.Tilt, item.Mirrored, item.Spot.Surface);
+        using var sprite = item.Draw(theme);
         int image = _atlas.Add(Lit(sprite.Image, item.Spot.Light));
         var cover = Cover(item.Spot);
         var box = SKRectI.Round(item.Box);

@@ -62,15 +62,9 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
         using var stored = SKBitmap.Decode(picture);
         var plan = HidingPlan.For(scene, stored);
         var items = plan.Deal(recipe.Kinds, recipe.Each, recipe.Difficulty);
-        var taken = items.Select(item => item.Spot.Id).ToHashSet();
-        var free = plan
-            .Items.Select(item => item.Spot)
-            .Concat(plan.FreeSpots)
-            .Where(spot => !taken.Contains(spot.Id) && spot.Surface != Surface.Water)
-            .OrderBy(spot => spot.Id);
         var atlas = new LevelAtlas(scene.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(item, items))).ToArray();
-        var points = free.Select(atlas.Point).ToArray();
+        var points = plan.FreeBeside(items).Select(atlas.Point).ToArray();
         var (sprites, places) = atlas.Make();
         var level = new LevelFile(
             recipe.ID,

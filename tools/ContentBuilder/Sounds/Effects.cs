@@ -127,12 +127,15 @@ static class Effects
         {
             s.Add(Air(700, 1900, 0.22), 0, 0.4);
             Coins(s, 3, 0.03, 0.05);
+            s.Add(Sparkle(9, 0.2, 0.15, s.Rng), 0.03, 0.1);
         });
-        yield return Make("coin_arrival", -20, 0.8, 0.12, s =>
+        // The next coin may cut it off after 0.04 s, and both notes must have been heard by then.
+        yield return Make("coin_arrival", -22, 0.8, 0.12, s =>
         {
             s.Note(Glockenspiel, "A5", 0, 0.4, 0.1);
-            s.Note(Glockenspiel, "D6", 0.05, 0.55, 0.1);
+            s.Note(Glockenspiel, "D6", 0.018, 0.55, 0.1);
             s.Add(Wood(900, 0.03, 0.35, s.Rng), 0, 0.5);
+            s.Add(Sparkle(5, 0.02, 0.1, s.Rng), 0, 0.14);
         });
         yield return Make("reward", -15, 2.5, 0.5, s =>
         {
@@ -145,8 +148,9 @@ static class Effects
             s.Note(Kalimba, "E6", 0.5, 0.6);
             s.Note(Glockenspiel, "C6", 0.37, 0.3);
             s.Add(DrumInstrument.Jingles(10, 2500, 5000, 0.35, 0.3, 0.5, s.Rng), 0.36, 0.09);
+            s.Add(Sparkle(10, 0.5, 0.25, s.Rng), 0.36, 0.11);
         });
-        yield return Make("wheel_tick", -25, 0.2, 0.03, s =>
+        yield return Make("wheel_tick", -31, 0.2, 0.03, s =>
         {
             s.Add(Wood(540, 0.03, 0.7, s.Rng));
             s.Add(Wood(1300, 0.015, 0.35, s.Rng), 0, 0.4);
@@ -173,7 +177,17 @@ static class Effects
             });
         }
 
-        // Endings.
+        // Endings. The cells of a win come every 0.1 s, each louder than the last and cutting it off.
+        yield return Make("win_cell", -17, 0.9, 0.15, s =>
+        {
+            string[] notes = ["G5", "C6", "E6"];
+            for (int i = 0; i < 3; i++)
+            {
+                s.Note(MutedMarimba, notes[i], i * 0.012, 0.6 + 0.1 * i, 0.12, (i - 1) * 0.25);
+                s.Note(Celesta, notes[i], i * 0.012, 0.1 + 0.05 * i, 0.2, (i - 1) * 0.25);
+            }
+            s.Add(Sparkle(3, 0.02, 0.2, s.Rng), 0.02, 0.03);
+        });
         yield return Make("level_win", -13, 2.5, 0.35, Fanfare);
         yield return Make("firework", -19, 2.4, 0.45, Firework);
         yield return Make("level_lost", -17, 2.5, 0.4, s =>
@@ -268,8 +282,13 @@ static class Effects
                 s.Rng.Range(-0.8, 0.8)
             );
             s.Add(Wood(s.Rng.Range(1100, 2300), 0.012, 0.4, s.Rng), 0.5 + 1.0 * s.Rng.Next(), 0.1, s.Rng.Range(-0.9, 0.9));
+            s.Add(Sparkle(3, 0.05, 0.15, s.Rng), 0.46 + 1.2 * Math.Pow(s.Rng.Next(), 1.3), 0.055, s.Rng.Range(-0.9, 0.9));
         }
     }
+
+    /// <summary>Tiny bells above everything else.</summary>
+    static float[] Sparkle(int count, double spread, double decay, Rng rng) =>
+        DrumInstrument.Jingles(count, 5400, 9800, spread, decay, 1, rng);
 
     static void Coins(Stage s, int count, double from, double step)
     {
@@ -359,8 +378,8 @@ static class Effects
 
     static Effect Make(string name, double playAt, double seconds, double room, Action<Stage> play) => new(name, playAt, () =>
         {
-            var mixer = new Mixer(seconds + 0.6, loop: false);
-            play(new Stage(mixer.Add(send: room), Rng.For(name)));
+            var mixer = new Mixer(seconds + 0.6);
+            mixer.Add(track => play(new Stage(track, Rng.For(name))), send: room);
             return Mixer.Finish(mixer.Mix(new Reverb(0.9, 0.5, 3800, 0.006)), -3, seconds);
         });
 

@@ -35,14 +35,27 @@ static class SoundFiles
         DemandRoom(wave, ThemesFile, piece.Name);
         wave.Gain(Db.ToGain(MusicGain));
         byte[] file = OggOpus.Encode(wave.Interleaved(), loop: true, bitrate: 64000);
-        var back = Wave.From(OggOpus.Decode(file, loop: true));
-        double join = Math.Max(Measure.Join(back.Left), Measure.Join(back.Right));
+        var seam = Seam(file);
+        double join = Math.Max(Measure.Join(seam.Left), Measure.Join(seam.Right));
         Demand(
             join <= 1.5,
             ThemesFile,
             $"'{piece.Name}' clicks where its end meets its start: the join sticks out {join:0.0} times."
         );
         return file;
+    }
+
+    /// <summary>A loop's first and last tenth of a second, as they are heard when it goes round.</summary>
+    static Wave Seam(byte[] file)
+    {
+        var loop = new OpusLoop(file);
+        var part = new float[Rate.Hz / 5];
+        for (int left = loop.Length - part.Length / 2; left > 0; left -= part.Length / 2)
+            loop.Read(part.AsSpan(0, Math.Min(left * 2, part.Length)));
+        var end = new float[part.Length];
+        loop.Read(end);
+        loop.Read(part);
+        return Wave.From([.. part, .. end]);
     }
 
     static void DemandRoom(Wave wave, string file, string name)

@@ -3,7 +3,7 @@ using static Roamly.ContentBuilder.Synth.Orchestra;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>The music. Everything the composer needs to know is written here; see Composer.cs for the notation.</summary>
+/// <summary>The music. Everything the composer needs to know is written here; see the README for the notation.</summary>
 static class Themes
 {
     public static IEnumerable<Piece> All() => [Home(), Harbour(), NightMarket(), Bazaar(), Match(), Search()];
@@ -15,6 +15,8 @@ static class Themes
             Name = "music_home",
             Bpm = 100,
             BeatsPerBar = 4,
+            Slowing = 6,
+            Then = [Harbour(), NightMarket(), Bazaar()],
             Swing = 0.05,
             Scale = new Scale(Pitch.Parse("G4"), Scale.Major),
             Motifs = new()
@@ -25,6 +27,7 @@ static class Themes
                 ["m"] = "8:1.5 7:.5 6:.5 5:.5 3:1 | 5:.5 6:2.5 r:1",
                 ["n"] = "5:1.5 6:.5 5:.5 4:.5 3:1 | 2:3 r:1",
                 ["o"] = "6:1 8:.5 7:.5 6:1 4:1 | 5:1 4:.5 3:.5 2:1 r:1",
+                ["end"] = "r:.5 8:3.5 | r:4",
             },
             Sections =
             [
@@ -32,7 +35,8 @@ static class Themes
                 new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a~ b a~ c", 0.85, "marimba second guitar bass shaker drum bells"),
                 new("Em | C | G | D/F# | Em | C | Am7 | D7", "m n m o", 0.78, "whistle guitar bass pad"),
                 new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a b~ a c", 0.82, "marimba guitar bass shaker drum bells"),
-                new("C | G/B | Am7 | G | C | G/B | Am7 | D7sus", "", 0.6, "strum bass pad bells"),
+                new("C | G/B | Am7 | D7sus", "", 0.6, "strum bass pad bells"),
+                new("G | G", "end", 0.7, "marimba last chime root"),
             ],
             Parts =
             [
@@ -41,7 +45,10 @@ static class Themes
                 new("whistle", Whistle, -22, 0.1, 0.35, Play.Melody(0, 0.92)),
                 new("guitar", Guitar, -25.5, -0.22, 0.2, Play.Chords("0.2.3.12 | 0.213.2.", 52, 69)),
                 new("strum", Guitar, -25, -0.22, 0.25, Play.Chords("0.2.3.2. | *.....2.", 52, 69)),
+                new("last", Guitar, -24, -0.15, 0.3, Play.Last(50, 74, 5)),
+                new("chime", Vibraphone, -27, 0.3, 0.45, Play.Last(62, 79, 4, 1)),
                 new("bass", Bass, -27, 0, 0.06, Play.Bass("r..5r... | r..5...a", 38)),
+                new("root", Bass, -28, 0, 0.1, Play.Bass("r | .", 38)),
                 new("pad", Pad, -31, 0, 0.4, Play.Pad(55, 71)),
                 new("bells", MusicBox, -30, 0.4, 0.45, Play.Answer(79, 93, 0.5, 0.45)),
                 new("shaker", Shaker, -40, 0.35, 0.12, Play.Beat("3.5.3.52 | 3.5.3252")),
@@ -56,6 +63,7 @@ static class Themes
             Name = "music_harbour",
             Bpm = 184,
             BeatsPerBar = 6,
+            Slowing = 9,
             Scale = new Scale(Pitch.Parse("F4"), Scale.Major),
             Room = () => new Reverb(2.0, 1.05, 4000),
             Motifs = new()
@@ -68,6 +76,7 @@ static class Themes
                 ["f"] = "8:3 10:2 9:1 | 8:4 r:2",
                 ["g"] = "9:2 8:1 6:3 | 8:4 r:2",
                 ["h"] = "4:2 6:1 5:2 4:1 | 3:3 2:2 r:1",
+                ["end"] = "r:1 8:5 | r:6",
             },
             Sections =
             [
@@ -77,6 +86,7 @@ static class Themes
                 new("F | F | Gm7 | C7 | F/A | Dm | Bb C7 | F", "a' b' d' c", 0.7, "harp guitar bass squeeze"),
                 new("Dm | A7 | Dm | Bb | Gm | Dm/F | Gm C7 | F C7", "e f~ g h", 0.82, "mandolin squeeze guitar bass tambour"),
                 new("F | F | Gm7 | C7 | F/A | Dm | Bb C7 | F", "a b~ d c", 0.8, "mandolin second guitar bass"),
+                new("F | F", "end", 0.7, "harp last root"),
             ],
             Parts =
             [
@@ -86,7 +96,9 @@ static class Themes
                 new("accordion", Accordion, -22.5, -0.1, 0.35, Play.Melody(0, 0.95)),
                 new("squeeze", Accordion, -34, -0.25, 0.4, Play.Pad(53, 67)),
                 new("guitar", Guitar, -27, -0.2, 0.2, Play.Chords("0.21.2 | 0.2132", 52, 68)),
+                new("last", Guitar, -25, -0.15, 0.3, Play.Last(48, 72, 5, 0.25)),
                 new("bass", Bass, -27, 0, 0.06, Play.Bass("r..5.. | r..r.a", 36)),
+                new("root", Bass, -28, 0, 0.1, Play.Bass("r | .", 36)),
                 new("tambour", HandDrum, -34, 0.1, 0.15, Play.Beat("6..3.2 | 5..3..")),
             ],
         };
@@ -98,6 +110,7 @@ static class Themes
             Name = "music_night_market",
             Bpm = 92,
             BeatsPerBar = 3,
+            Slowing = 4,
             Scale = new Scale(Pitch.Parse("D4"), Scale.Major),
             Room = () => new Reverb(2.6, 1.2, 3600),
             Motifs = new()
@@ -113,6 +126,7 @@ static class Themes
                 ["h"] = "9:1 7:1 5:1 | 8:2 r:1",
                 ["i"] = "8:1 6:1 4:1 | 6:2 r:1",
                 ["j"] = "5:1 6:1 5:1 | 2:2 r:1",
+                ["end"] = "r:.5 8:2.5 | r:3",
             },
             Sections =
             [
@@ -122,6 +136,7 @@ static class Themes
                 new("D | A/C# | Bm7 | F#m | G | Gm6 | D A7 | D", "a b~ e z", 0.76, "vibes harp bass bells"),
                 new("G | D/F# | Em7 | D | G | D/F# | Gm6 | A7sus", "", 0.58, "harp pad answer"),
                 new("D | A/C# | Bm7 | F#m | G | Gm6 | D A7 | D", "a b e~ z", 0.8, "box second harp pad bass bells"),
+                new("D | D", "end", 0.66, "vibes last root"),
             ],
             Parts =
             [
@@ -131,7 +146,9 @@ static class Themes
                 new("second", Vibraphone, -28, -0.3, 0.4, Play.Harmony()),
                 new("harp", Harp, -25, -0.2, 0.3, Play.Chords("0.1.2. | 0.1232 | 0.2.1.", 50, 67)),
                 new("pad", Pad, -30, 0, 0.45, Play.Pad(54, 70)),
+                new("last", Harp, -25, -0.15, 0.35, Play.Last(50, 78, 6)),
                 new("bass", Bass, -28, 0, 0.1, Play.Bass("r.. | r.5", 38)),
+                new("root", Bass, -29, 0, 0.1, Play.Bass("r | .", 38)),
                 new("answer", Celesta, -29, 0.35, 0.5, Play.Answer(74, 88, 0.5, 1)),
                 new("bells", SleighBells, -42, 0.3, 0.25, Play.Beat("4.2.2. | 4.2...")),
             ],
@@ -144,6 +161,7 @@ static class Themes
             Name = "music_bazaar",
             Bpm = 88,
             BeatsPerBar = 4,
+            Slowing = 5,
             Swing = 0.03,
             Scale = new Scale(Pitch.Parse("D4"), Scale.Hijaz),
             Room = () => new Reverb(1.8, 0.95, 3600),
@@ -157,6 +175,7 @@ static class Themes
                 ["f"] = "7:2 6:.5 5:.5 6:1 | 4:3 r:1",
                 ["g"] = "6:2 4:.5 5:.5 6:1 | 7:3 r:1",
                 ["h"] = "7:1 6:.5 5:.5 4:1 2:1 | 3:1.5 2:.5 1:1 r:1",
+                ["end"] = "1:1 5:1 8:2 | r:4",
             },
             Sections =
             [
@@ -164,7 +183,8 @@ static class Themes
                 new("D5 | D | Gm/D | D | D | Cm/G | Eb/D | D", "a~ b c d", 0.82, "oud drone bass low high zither"),
                 new("Gm | Gm | Cm | Gm | Eb | Cm | Cm | D", "e f g h", 0.76, "flute strings bass low"),
                 new("D5 | D | Gm/D | D | D | Cm/G | Eb/D | D", "a b~ c d", 0.82, "oud second drone bass low high zither"),
-                new("D5 | D | D5 | D", "", 0.62, "drone strings low high zither"),
+                new("Eb/D | D", "d", 0.62, "oud drone strings low zither"),
+                new("D5 | D5", "end", 0.62, "oud last root"),
             ],
             Parts =
             [
@@ -177,7 +197,9 @@ static class Themes
                         .Range(0, p.Bars / 2)
                         .SelectMany(b => new[] { new ScoreNote(b * 8, 8, 50, 0.7), new ScoreNote(b * 8 + 0.1, 8, 57, 0.5) })
                 ),
+                new("last", Zither, -25, -0.15, 0.4, Play.Last(50, 81, 6, -0.5)),
                 new("bass", Bass, -28, 0, 0.06, Play.Bass("r...r... | r..5....", 38)),
+                new("root", Bass, -28, 0, 0.1, Play.Bass("r | .", 38)),
                 new("zither", Zither, -27, 0.38, 0.4, Play.Answer(69, 86, 0.25, 0.6)),
                 new("low", LowDrum, -30, 0.05, 0.15, Play.Beat("6...5... | 6..25...")),
                 new("high", HighDrum, -38, 0.2, 0.2, Play.Beat(".3.4..3. | .3.4..32")),

@@ -112,7 +112,7 @@ public class WinAnimator(
         public float MinVolume = .4f,
             MaxVolume = 1;
 
-        public ContentReference CompleteClip = new("sounds/kind_complete");
+        public ContentReference CompleteClip = new("sounds/win_cell");
 
         public Window Win = Window.Win,
             WinWithCoin = Window.WinWithCoin;

@@ -4,33 +4,56 @@ namespace Roamly.Illustration;
 /// What people do on flat roofs when nobody in the street is looking. Each scene needs a floor of about two by two, and
 /// leaves a hiding place behind its largest thing.
 /// </summary>
-static class RoofScenes
+static partial class RoofScenes
 {
-    static readonly Action<Stage, float, float, float, Dice>[] All =
-    [
-        TeaParty,
-        Stargazers,
-        Pigeons,
-        PaddlingPool,
-        Sunbathers,
-        Band,
-        Painter,
-        Hens,
-        Dinner,
-        Gymnastics,
-        BedSheets,
-        Vegetables,
-        Sleeper,
-    ];
+    static readonly Action<Stage, float, float, float, Dice>[] InSnow =
 
-    static readonly Action<Stage, float, float, float, Dice>[] InSnow = [Stargazers, Pigeons, Band, Painter, Hens];
+        [
+            Stargazers,
+            Pigeons,
+            Band,
+            Painter,
+            Hens,
+            Grill,
+            Barber,
+            Bathtub,
+            GoatChess,
+            Sculptor,
+            Cinema,
+            Scarf,
+            Tightrope,
+            Strongest,
+        ],
+        All =
 
-    /// <summary>One scene around this point of a floor. The place decides which, so that neighbours do different things.</summary>
+        [
+            .. InSnow,
+            TeaParty,
+            PaddlingPool,
+            Sunbathers,
+            Dinner,
+            Gymnastics,
+            BedSheets,
+            Vegetables,
+            Sleeper,
+            Trampoline,
+            Pillows,
+            TableTennis,
+            Wings,
+            Beehives,
+        ];
+
+    /// <summary>One scene around this point of a floor, if it is in the picture and there is one that is not worn out.</summary>
     public static void Any(Stage stage, float x, float y, float z, Dice dice)
     {
-        int number = (int)MathF.Floor(x / 1.9f) * 4 + (int)MathF.Floor(y / 1.9f) * 6;
-        var scenes = stage.Theme.Snow ? InSnow : All;
-        scenes[(number % scenes.Length + scenes.Length) % scenes.Length](stage, x, y, z, dice);
+        var at = stage.At(x, y, z);
+        if (at.X is < -60 or > Stage.Width + 60 || at.Y is < -20 or > Stage.Height + 100)
+            return;
+        var scene = Playbill.Next(stage, stage.Theme.Snow ? InSnow : All, dice);
+        if (scene != null)
+            scene(stage, x, y, z, dice);
+        else
+            Shrubs.Pot(stage, x, y, z, dice, 1.2f);
     }
 
     /// <summary>As many scenes as a floor has room for, in its middle.</summary>

@@ -18,25 +18,28 @@ static class Measure
 
     static List<double> Blocks(Wave wave, int from, int to, double seconds)
     {
-        int window = Rate.Samples(seconds),
-            length = Math.Max(to - from, window);
-        var power = new double[length + 1];
+        // Each block begins a quarter of its length after the one before.
+        int step = Rate.Samples(seconds / 4),
+            steps = Math.Max(4, (to - from) / step);
+        var power = new double[steps];
         foreach (var channel in new[] { wave.Left, wave.Right })
         {
             var shelf = KShelf();
             var cut = Biquad.HighPass(38.1, 0.5);
-            double sum = 0;
-            for (int i = 0; i < length; i++)
+            for (int s = 0; s < steps; s++)
             {
-                double y = cut.Next(shelf.Next(from + i < to ? channel[from + i] : 0));
-                sum += y * y;
-                power[i + 1] += sum;
+                int begin = Math.Min(from + s * step, to);
+                var samples = channel.AsSpan(begin, Math.Min(step, to - begin));
+                if (samples.IndexOfAnyExcept(0f) < 0)
+                    continue;
+                foreach (float sample in samples)
+                {
+                    double y = cut.Next(shelf.Next(sample));
+                    power[s] += y * y;
+                }
             }
         }
-        var blocks = new List<double>();
-        for (int i = 0; i + window < power.Length; i += window / 4)
-            blocks.Add((power[i + window] - power[i]) / window);
-        return blocks;
+        return [.. Enumerable.Range(0, steps - 3).Select(i => power[i..(i + 4)].Sum() / (4 * step))];
     }
 
     static double ToLufs(double power) => -0.691 + 10 * Math.Log10(power + 1e-12);

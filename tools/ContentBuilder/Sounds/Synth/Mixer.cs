@@ -1,66 +1,37 @@
 namespace Roamly.ContentBuilder.Synth;
 
 /// <summary>Balances tracks by measured loudness, adds the room, and finishes the sum to a loudness and a peak.</summary>
-sealed class Mixer(double seconds, bool loop)
+sealed class Mixer(double seconds)
 {
-    readonly List<Track> _tracks = [];
+    readonly Wave _mix = new(Rate.Samples(seconds)),
+        _send = new(Rate.Samples(seconds)),
+        _dry = new(Rate.Samples(seconds));
 
-    public int Length { get; } = Rate.Samples(seconds);
-
-    public Track Add(double pan = 0, double send = 0.2, double? level = null)
+    /// <summary>Plays a track into the mix. The next one takes its memory: a piece has ten, of 40 MB each.</summary>
+    public void Add(Action<Track> play, double pan = 0, double send = 0.2, double? level = null)
     {
-        var track = new Track(Length, loop)
-        {
-            Pan = pan,
-            Send = send,
-            Level = level,
-        };
-        _tracks.Add(track);
-        return track;
+        Array.Clear(_dry.Left);
+        Array.Clear(_dry.Right);
+        play(new(_dry) { Pan = pan });
+        double gain = level is double wanted && _dry.Peak() > 1e-5 ? Db.ToGain(wanted - Measure.Loudness(_dry)) : 1;
+        _mix.Add(_dry, gain);
+        _send.Add(_dry, gain * send);
     }
 
-    public Wave Mix(Reverb reverb)
+    /// <param name="airDb">By how much everything above 3 kHz is raised.</param>
+    public Wave Mix(Reverb reverb, double airDb = 0)
     {
-        var mix = new Wave(Length);
-        var send = new Wave(Length);
-        foreach (var track in _tracks)
-        {
-            if (track.Level is double level && track.Dry.Peak() > 1e-5)
-                track.Dry.Gain(Db.ToGain(level - Measure.Loudness(track.Dry)));
-            for (int i = 0; i < Length; i++)
-            {
-                mix.Left[i] += track.Dry.Left[i];
-                mix.Right[i] += track.Dry.Right[i];
-                send.Left[i] += (float)(track.Dry.Left[i] * track.Send);
-                send.Right[i] += (float)(track.Dry.Right[i] * track.Send);
-            }
-        }
-        Run(send, reverb.Next);
-        for (int i = 0; i < Length; i++)
-        {
-            mix.Left[i] += send.Left[i];
-            mix.Right[i] += send.Right[i];
-        }
         Biquad lowL = Biquad.HighPass(32),
             lowR = Biquad.HighPass(32),
-            softL = Biquad.HighShelf(3000, loop ? 3 : 0),
-            softR = Biquad.HighShelf(3000, loop ? 3 : 0);
-        Run(mix, (l, r) => (softL.Next(lowL.Next(l)), softR.Next(lowR.Next(r))));
-        return mix;
-    }
-
-    /// <summary>Runs a stereo process over a wave; over a loop's last seconds first, so that its memory joins up.</summary>
-    void Run(Wave wave, Func<double, double, (double, double)> process)
-    {
-        if (loop)
-            for (int i = Math.Max(0, Length - Rate.Samples(8)); i < Length; i++)
-                process(wave.Left[i], wave.Right[i]);
-        for (int i = 0; i < Length; i++)
+            airL = Biquad.HighShelf(3000, airDb),
+            airR = Biquad.HighShelf(3000, airDb);
+        for (int i = 0; i < _mix.Length; i++)
         {
-            var (l, r) = process(wave.Left[i], wave.Right[i]);
-            wave.Left[i] = (float)l;
-            wave.Right[i] = (float)r;
+            var (l, r) = reverb.Next(_send.Left[i], _send.Right[i]);
+            _mix.Left[i] = (float)airL.Next(lowL.Next(_mix.Left[i] + l));
+            _mix.Right[i] = (float)airR.Next(lowR.Next(_mix.Right[i] + r));
         }
+        return _mix;
     }
 
     /// <summary>Brings a loop to a loudness, saturates its loudest moments a little and holds its peaks under a ceiling.</summary>

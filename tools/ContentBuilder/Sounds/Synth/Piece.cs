@@ -4,6 +4,12 @@ namespace Roamly.ContentBuilder.Synth;
 
 sealed class Piece
 {
+    /// <summary>Seconds kept for players who come in early, and for what rings on behind the end.</summary>
+    const double Early = .05,
+        Tail = 7;
+
+    const double Loudness = -21;
+
     public required string Name { get; init; }
     public required double Bpm { get; init; }
     public required int BeatsPerBar { get; init; }
@@ -15,6 +21,12 @@ sealed class Piece
     /// <summary>How far the off-beats are delayed, in beats.</summary>
     public double Swing { get; init; }
     public Func<Reverb> Room { get; init; } = () => new Reverb(1.9);
+
+    /// <summary>Over how many beats it slows down before its last section, the chord on which it ends; 0 if it just goes round.</summary>
+    public double Slowing { get; init; }
+
+    /// <summary>What is played after it, before it comes again.</summary>
+    public Piece[] Then { get; init; } = [];
 
     /// <summary>Writes the whole score, part by part.</summary>
     public Dictionary<Part, List<ScoreNote>> Compose(out double beats)
@@ -103,21 +115,52 @@ sealed class Piece
             throw new FormatException($"{Name}: a melody of {start} beats over {passage.Bars} bars: {passage.Section.Melody}");
     }
 
-    /// <summary>Plays the score.</summary>
+    /// <summary>Plays it and what comes after it, all equally loud. What still rings at an end is heard over the next beginning.</summary>
     public Wave Render()
     {
-        var score = Compose(out double beats);
+        Piece[] pieces = [this, .. Then];
+        var all = new Wave(pieces.Sum(piece => piece.Length));
+        int at = -Rate.Samples(Early);
+        foreach (var piece in pieces)
+        {
+            var wave = piece.Perform();
+            all.Add(wave, Db.ToGain(Loudness - Measure.Loudness(wave)), at);
+            at += piece.Length;
+        }
+        return all;
+    }
+
+    int Length => Rate.Samples(SecondsAt(Sections.Sum(BarsOf) * BeatsPerBar));
+
+    static int BarsOf(Section section) => section.Chords.Split('|').Length;
+
+    /// <summary>When a beat falls: before its last section a piece may take its time.</summary>
+    double SecondsAt(double beat)
+    {
+        double last = Sections.SkipLast(1).Sum(BarsOf) * BeatsPerBar,
+            x = Slowing > 0 ? Math.Clamp(1 + (beat - last) / Slowing, 0, 1) : 0;
+        return (beat + Slowing * x * x * .15) * 60 / Bpm;
+    }
+
+    Wave Perform()
+    {
+        var score = Compose(out _);
         double beatSeconds = 60 / Bpm;
-        var mixer = new Mixer(beats * beatSeconds, loop: true);
+        var mixer = new Mixer(Early + (double)Length / Rate.Hz + Tail);
         foreach (var part in Parts)
         {
             var rng = Rng.For($"{Name}/{part.Name}");
-            var track = mixer.Add(part.Pan, part.Send, part.Level);
+            mixer.Add(track => Play(part, track, rng), part.Pan, part.Send, part.Level);
+        }
+        return mixer.Mix(Room(), airDb: 3);
+
+        void Play(Part part, Track track, Rng rng)
+        {
             foreach (var n in score[part])
             {
                 double fraction = n.Beat - Math.Floor(n.Beat),
                     late = Swing * (fraction < 0.5 ? fraction * 2 : (1 - fraction) * 2);
-                double at = (n.Beat + late) * beatSeconds + rng.Gauss() * part.Loose,
+                double at = Early + SecondsAt(n.Beat + late) + rng.Gauss() * part.Loose,
                     velocity = Math.Clamp(n.Velocity * (1 + 0.07 * rng.Gauss()), 0.05, 1);
                 double hz = part.Instrument is DrumInstrument ? 1 : Pitch.Hz(n.Midi + 0.008 * rng.Gauss());
                 track.Add(
@@ -128,6 +171,5 @@ sealed class Piece
                 );
             }
         }
-        return mixer.Mix(Room());
     }
 }

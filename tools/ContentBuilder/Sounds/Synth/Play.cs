@@ -95,6 +95,17 @@ static class Play
         }
     }
 
+    /// <summary>The section's first chord alone, left to ring: rolled from the bottom, or from the top if the roll is negative.</summary>
+    public static Func<Passage, IEnumerable<ScoreNote>> Last(int low, int high, int voices, double roll = 0.12) =>
+        p =>
+        {
+            double length = p.Bars * p.Piece.BeatsPerBar,
+                first = roll < 0 ? roll * (1 - voices) : 0;
+            return p.Chords[0]
+                .Chord.Voice(null, low, high, voices)
+                .Select((midi, i) => new ScoreNote(first + i * roll, length, midi, 0.8 * p.Section.Energy));
+        };
+
     /// <summary>Held chords, one a bar or chord, each note with a start of its own.</summary>
     public static Func<Passage, IEnumerable<ScoreNote>> Pad(int low, int high, int voices = 3)
     {

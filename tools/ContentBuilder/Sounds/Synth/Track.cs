@@ -1,16 +1,9 @@
 namespace Roamly.ContentBuilder.Synth;
 
-/// <summary>One layer of a mix. Notes are added at any time; in a loop, tails that pass the end come round to the start.</summary>
-sealed class Track(int length, bool loop)
+/// <summary>One layer of a mix. Notes are added at any time.</summary>
+sealed class Track(Wave dry)
 {
-    public Wave Dry { get; } = new(length);
     public double Pan { get; init; }
-
-    /// <summary>How much of the track goes to the reverb.</summary>
-    public double Send { get; init; } = 0.2;
-
-    /// <summary>The loudness (LUFS) the mixer brings this track to, or null to leave it as played.</summary>
-    public double? Level { get; init; }
 
     public void Add(float[] note, double seconds, double gain = 1, double pan = 0)
     {
@@ -18,15 +11,10 @@ sealed class Track(int length, bool loop)
         float left = (float)(Math.Cos(angle) * gain * 1.4142),
             right = (float)(Math.Sin(angle) * gain * 1.4142);
         int at = Rate.Samples(seconds);
-        for (int i = 0; i < note.Length; i++)
+        for (int i = Math.Max(0, -at); i < Math.Min(note.Length, dry.Length - at); i++)
         {
-            int k = at + i;
-            if (loop)
-                k = ((k % length) + length) % length;
-            else if (k < 0 || k >= length)
-                continue;
-            Dry.Left[k] += note[i] * left;
-            Dry.Right[k] += note[i] * right;
+            dry.Left[at + i] += note[i] * left;
+            dry.Right[at + i] += note[i] * right;
         }
     }
 }

@@ -45,6 +45,24 @@ sealed class Wave(float[] left, float[] right)
         }
     }
 
+    /// <summary>Lays a wave over this one; what passes the end comes round to the start.</summary>
+    public void Add(Wave other, double gain = 1, int at = 0)
+    {
+        int to = (at + Length) % Length;
+        for (int from = 0, count; from < other.Length; from += count, to = 0)
+        {
+            count = Math.Min(other.Length - from, Length - to);
+            Mix(other.Left.AsSpan(from, count), Left.AsSpan(to, count), (float)gain);
+            Mix(other.Right.AsSpan(from, count), Right.AsSpan(to, count), (float)gain);
+        }
+    }
+
+    static void Mix(ReadOnlySpan<float> from, Span<float> to, float gain)
+    {
+        for (int i = 0; i < from.Length; i++)
+            to[i] += from[i] * gain;
+    }
+
     /// <summary>Writes 16-bit PCM with a triangular dither that is the same at every build.</summary>
     public void Save(string path)
     {

@@ -1,0 +1,80 @@
+namespace Roamly.Illustration;
+
+/// <summary>Something that could differ: a whole solid, or one of the twists that it offers.</summary>
+sealed record Idea(Solid Solid, ChangeKind Kind, int Twist, string What, SKPoint At, bool Person);
+
+/// <summary>Collects what could differ in a part of a picture.</summary>
+sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
+{
+    readonly HashSet<Solid> markers = [.. picture.Offers.Select(offer => offer.Marker)];
+    readonly HashSet<Solid> hosts = [.. picture.Order.Select(solid => solid.Host).OfType<Solid>()];
+
+    public List<Idea> All()
+    {
+        var seen = picture.Front.Seen();
+        var solids = picture.Order.Where(solid => seen[solid] > 500 && solid.Bounds.IntersectsWith(area)).ToArray();
+        return [.. solids.AsParallel().AsOrdered().SelectMany(solid => Of(solid, seen[solid]))];
+    }
+
+    IEnumerable<Idea> Of(Solid solid, int seen)
+    {
+        var twists = Twists.Of(solid, picture.Theme);
+        return twists
+            .Offered.Select((twist, i) => new Idea(solid, twist.Kind, i, twist.What, twist.At, twist.Person))
+            .Where(idea => area.Contains(idea.At))
+            .Concat(Whole(solid, seen, twists.AnybodySits));
+    }
+
+    /// <summary>What can be done with everything that stands alone, as long as its shadow can follow.</summary>
+    IEnumerable<Idea> Whole(Solid solid, int seen, bool sits)
+    {
+        if (solid.Foot is not { } foot || !area.Contains(foot) || solid.Shadow == null || hosts.Contains(solid))
+            yield break;
+        if (solid.Bounds is not { Width: > 30 and < 190, Height: > 30 and < 260 } || seen < 900 || Glows(solid))
+            yield break;
+        Idea Make(ChangeKind kind, string what) => new(solid, kind, -1, what, foot, solid.IsPerson);
+        string who = solid.IsPerson ? "Somebody" : "Something";
+        if (Neighbours(solid, 0).Any())
+            yield break;
+        yield return Make(ChangeKind.Missing, $"{who} is missing");
+        if (sits)
+            yield break;
+        yield return Make(ChangeKind.Turned, $"{who} looks the other way");
+        if (!solid.IsPerson)
+            yield return Make(ChangeKind.Bigger, "Something has grown");
+        if (!Neighbours(solid, Changes.Step).Any() && IsSameGround(foot))
+            yield return Make(ChangeKind.Moved, $"{who} has moved");
+    }
+
+    /// <summary>Its light would stay where it was.</summary>
+    bool Glows(Solid solid) => picture.Theme.Night && solid.Lamps.Count > 0;
+
+    /// <summary>What touches a thing, here or a step aside: a chair below somebody, a rope in his hand.</summary>
+    IEnumerable<Solid> Neighbours(Solid solid, float step)
+    {
+        float aside = step / View.Across / 2;
+        return picture.Order.Where(other =>
+            other != solid
+            && !markers.Contains(other)
+            && other.X0 < solid.X1 + aside
+            && other.X1 > solid.X0 + aside
+            && other.Y0 < solid.Y1 - aside
+            && other.Y1 > solid.Y0 - aside
+            && other.Z0 < solid.Z1
+            && other.Z1 > solid.Z0 - .1f
+        );
+    }
+
+    /// <summary>Nobody steps from the quay into the water.</summary>
+    bool IsSameGround(SKPoint foot)
+    {
+        SKColor Below(float step) =>
+            drawn.GetPixel(
+                Math.Clamp((int)(foot.X + step), 0, drawn.Width - 1),
+                Math.Clamp((int)foot.Y + 16, 0, drawn.Height - 1)
+            );
+        SKColor here = Below(0),
+            there = Below(Changes.Step);
+        return Math.Abs(here.Red - there.Red) + Math.Abs(here.Green - there.Green) + Math.Abs(here.Blue - there.Blue) < 60;
+    }
+}

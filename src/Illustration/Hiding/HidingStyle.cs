@@ -1,0 +1,56 @@
+namespace Roamly.Illustration;
+
+/// <summary>How an item is hidden.</summary>
+enum Way
+{
+    Open,
+
+    /// <summary>Behind something that leaves the better part of it free.</summary>
+    Covered,
+
+    /// <summary>Before things of its own colours.</summary>
+    Matched,
+
+    /// <summary>Held, worn, or in a window.</summary>
+    Held,
+}
+
+/// <summary>
+/// What a level does to hide its items. For small children most things stand in the open; in the last places nothing does.
+/// </summary>
+readonly record struct HidingStyle(float Difficulty)
+{
+    /// <summary>One way for each item of a kind. The first is the easiest, so that everybody gets started.</summary>
+    static readonly Way[] First = [Way.Open, Way.Open, Way.Covered, Way.Held, Way.Open],
+        Middle = [Way.Open, Way.Covered, Way.Held, Way.Matched, Way.Covered],
+        Last = [Way.Covered, Way.Held, Way.Matched, Way.Covered, Way.Matched];
+
+    /// <summary>The same for how hard they are to find.</summary>
+    static readonly float[] Steps = [-.16f, -.07f, 0, .07f, .14f];
+
+    public Way WayOf(int round)
+    {
+        var ways =
+            Difficulty < .25f ? First
+            : Difficulty < .5f ? Middle
+            : Last;
+        return ways[round % ways.Length];
+    }
+
+    /// <summary>How hard the items of a level should be on average, as <see cref="HiddenItem.Difficulty"/> measures it.</summary>
+    public float Mean => .37f + .29f * Difficulty;
+
+    public float WantedOf(int round) => Mean + Steps[round % Steps.Length];
+
+    /// <summary>How far an item may lean, in degrees.</summary>
+    public float Lean =>
+        Difficulty < .25f ? 10
+        : Difficulty < .5f ? 20
+        : 35;
+
+    /// <summary>How many of those that could also lie on their side.</summary>
+    public float OnSide => Difficulty < .5f ? 0 : .25f;
+
+    /// <summary>The light rim tells a beginner what can be found, and fades to a quarter.</summary>
+    public float Rim => Math.Clamp(1.1f - 1.1f * Difficulty, .25f, 1);
+}

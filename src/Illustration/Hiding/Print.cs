@@ -1,0 +1,82 @@
+namespace Roamly.Illustration;
+
+/// <summary>Room for an item with the solid in which it is, and what of that solid stands in front of it.</summary>
+sealed record Niche(Room Room, Solid Host, Silhouette Front);
+
+/// <summary>
+/// A solid drawn alone, in the cells of silhouettes. Every room that it tells of begins a new layer; a cell knows the last layer
+/// in which it was painted, and so whether it is in front of a room.
+/// </summary>
+sealed class Print
+{
+    /// <summary>Nobody finds smaller things.</summary>
+    const float Smallest = .54f;
+
+    readonly SKRectI area;
+    readonly ushort[] painted;
+    readonly List<Room> rooms = [];
+    readonly Solid solid;
+
+    public Print(Solid solid, Theme theme, SKRectI whole)
+    {
+        this.solid = solid;
+        var cells = new SKRect(
+            solid.Bounds.Left / Silhouette.Cell,
+            solid.Bounds.Top / Silhouette.Cell,
+            solid.Bounds.Right / Silhouette.Cell,
+            solid.Bounds.Bottom / Silhouette.Cell
+        );
+        area = SKRectI.Intersect(SKRectI.Ceiling(cells, outwards: true), whole);
+        painted = new ushort[area.Width * area.Height];
+        if (painted.Length > 0)
+            Draw(theme);
+    }
+
+    void Draw(Theme theme)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Alpha8, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Translate(-area.Left, -area.Top);
+        canvas.Scale(1f / Silhouette.Cell);
+        var pen = new Pen(canvas, theme, Stage.Origin, solid.Bounds).Telling(room =>
+        {
+            if (room.Size < Smallest)
+                return;
+            Keep(bitmap);
+            bitmap.Erase(SKColors.Empty);
+            rooms.Add(room);
+        });
+        pen.StartWith(solid.Seed);
+        solid.Draw(pen);
+        Keep(bitmap);
+    }
+
+    /// <summary>Ends a layer.</summary>
+    void Keep(SKBitmap bitmap)
+    {
+        var pixels = bitmap.GetPixelSpan();
+        for (int y = 0; y < area.Height; y++)
+        for (int x = 0; x < area.Width; x++)
+            if (pixels[y * bitmap.RowBytes + x] > 127)
+                painted[y * area.Width + x] = (ushort)(rooms.Count + 1);
+    }
+
+    /// <summary>Writes a number into all cells that the solid covers.</summary>
+    public void Mark(int[] cells, int width, int number)
+    {
+        for (int y = 0; y < area.Height; y++)
+        for (int x = 0; x < area.Width; x++)
+            if (painted[y * area.Width + x] > 0)
+                cells[(area.Top + y) * width + area.Left + x] = number;
+    }
+
+    public IEnumerable<Niche> Niches() => rooms.Select((room, i) => new Niche(room, solid, InFrontOf(room, i + 1)));
+
+    Silhouette InFrontOf(Room room, int layer)
+    {
+        var front = Silhouette.Of(room.Foot, (x, y, _) =>
+            area.Contains(x, y) && painted[(y - area.Top) * area.Width + x - area.Left] > layer
+        );
+        return room.Opening == null ? front : front.With(Silhouette.Around(room.Foot, room.Opening));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Roamly.Illustration;
+
+/// <summary>
+/// What an item at its spot looks like, measured to the pixel: how much of it is visible, where it may be tapped, and how much it
+/// changes the picture, in pixels that turn from black to white.
+/// </summary>
+readonly record struct Sight(float Visible, SKRect Box, float Change)
+{
+    /// <summary>Fingers need so much room.</summary>
+    const float Tap = 60;
+
+    /// <summary>Weaker differences, from 0 to 765, are not seen.</summary>
+    const int Faint = 24;
+
+    public static Sight Of(ItemSprite sprite, HidingSpot spot, SKBitmap drawn)
+    {
+        int left = (int)MathF.Round(spot.Foot.X - sprite.Pivot.X),
+            top = (int)MathF.Round(spot.Foot.Y - sprite.Pivot.Y),
+            all = 0,
+            seen = 0;
+        long change = 0;
+        ReadOnlySpan<byte> item = sprite.Image.GetPixelSpan(),
+            below = drawn.GetPixelSpan();
+        var box = SKRectI.Empty;
+        for (int y = 0; y < sprite.Image.Height; y++)
+        for (int x = 0; x < sprite.Image.Width; x++)
+        {
+            var pixel = item.Slice(y * sprite.Image.RowBytes + x * 4, 4);
+            if (pixel[3] < 160)
+                continue;
+            all++;
+            if (IsCovered(spot.Cover, left + x, top + y))
+                continue;
+            seen++;
+            box = box.IsEmpty
+                ? SKRectI.Create(x, y, 1, 1)
+                : new(Math.Min(box.Left, x), Math.Min(box.Top, y), Math.Max(box.Right, x + 1), Math.Max(box.Bottom, y + 1));
+            if (left + x >= 0 && top + y >= 0 && left + x < drawn.Width && top + y < drawn.Height)
+                change += Difference(
+                    new(pixel[2], pixel[1], pixel[0]),
+                    below.Slice((top + y) * drawn.RowBytes + (left + x) * 4, 4),
+                    spot.Light
+                );
+        }
+        if (seen == 0)
+            return default;
+        box.Offset(left, top);
+        float wider = Math.Max(4, (Tap - box.Width) / 2),
+            higher = Math.Max(4, (Tap - box.Height) / 2);
+        return new((float)seen / all, SKRect.Inflate(box, wider, higher), change / 765f);
+    }
+
+    static bool IsCovered(Cover? cover, int x, int y)
+    {
+        if (cover == null || !cover.Box.Contains(x, y))
+            return false;
+        return cover.Image.GetPixelSpan()[(y - cover.Top) * cover.Image.RowBytes + (x - cover.Left) * 4 + 3] > 128;
+    }
+
+    /// <summary>From 0 to 765: how far a colour in the light of a spot differs from a pixel of the picture.</summary>
+    public static int Difference(SKColor item, ReadOnlySpan<byte> below, SKColor light)
+    {
+        int change =
+            Math.Abs(item.Blue * light.Blue / 255 - below[0])
+            + Math.Abs(item.Green * light.Green / 255 - below[1])
+            + Math.Abs(item.Red * light.Red / 255 - below[2]);
+        return change < Faint ? 0 : change;
+    }
+}

@@ -1,0 +1,260 @@
+namespace Roamly.Illustration;
+
+/// <summary>The ferry leaves when everybody is on board. That depends on the donkey.</summary>
+static class IslandFerry
+{
+    const float Length = 8.2f,
+        Half = 1.2f;
+
+    /// <summary>Moored with its stern to a quay along x, the ramp down and the whole quay waiting.</summary>
+    public static void Moor(Stage stage, float x, float quay, Dice dice)
+    {
+        float y = quay + .8f + Length / 2;
+        var hull = new Vessel(x, y, Length, 3.2f, Facing.LowerLeft, 1.1f);
+        stage.Plot.Mark(x - 1.9f, quay, x + 2.2f, y + Length / 2 + .5f);
+        stage.Ground(pen => Ramp(pen, x, quay));
+        int seed = dice.Seed();
+        var ship = stage.Add(x - 1.6f, quay + .8f, Vessel.Water, x + 1.6f, y + Length / 2, 4.4f, margin: 40, pen =>
+            Draw(pen, hull, new Dice(seed), x, y)
+        );
+        ship.Widen(40, 120, 60, 30);
+        for (float along = -1.4f; along < 2; along += 1.1f)
+            stage.Lamp(x + 1.4f, y + along, .8f, 190, "#ffc56a", .35f, ship);
+        stage.On(ship, () =>
+        {
+            stage.Offer(x + .5f, y + 2.5f, hull.Deck - .05f, Surface.Boat, ship);
+            stage.Offer(x - .5f, y + 3, hull.Deck - .05f, Surface.Boat, ship);
+        });
+        StubbornDonkey(stage, x, quay - .55f, dice);
+        Queue(stage, x + 1.15f, quay - .75f, dice);
+    }
+
+    static void Ramp(Pen pen, float x, float quay)
+    {
+        pen.Fill(
+            Polygon(
+                pen.At(x - .85f, quay - .3f, .03f),
+                pen.At(x + .85f, quay - .3f, .03f),
+                pen.At(x + .85f, quay + 1.2f, .06f),
+                pen.At(x - .85f, quay + 1.2f, .06f)
+            ),
+            "#8f9ab0",
+            2.2f,
+            0
+        );
+        for (float at = -.1f; at < 1; at += .22f)
+            pen.Stroke(
+                OpenLine(pen.At(x - .8f, quay + at, .04f), pen.At(x + .8f, quay + at, .04f)),
+                "#f2c14a",
+                3.4f,
+                exact: true
+            );
+    }
+
+    static void Draw(Pen pen, Vessel hull, Dice dice, float x, float y)
+    {
+        hull.Draw(pen, Hex("#2f78c4"), BlueDomes.White);
+        float deck = hull.Deck - .1f,
+            from = y - 1.7f,
+            to = y + 1.9f,
+            top = deck + 1.3f;
+        foreach (
+            var (dx, dy, act) in new[]
+            {
+                (-.7f, -3.1f, Act.Point),
+                (.1f, -2.7f, Act.Wave),
+                (.85f, -2.9f, Act.Watch),
+                (.8f, -2.1f, Act.Bags),
+            }
+        )
+            People.DrawAt(pen, x + dx, y + dy, deck, dice.Fork(), act, .95f, toLeft: false);
+        pen.Box(x - Half, from, deck, x + Half, to, top, BlueDomes.White, 2.3f);
+        pen.OnLeftWall(x - Half, to, top, () => Cabins(pen, 2 * Half * 60));
+        pen.OnRightWall(x + Half, to, top, () => Cabins(pen, (to - from) * 60));
+        pen.Box(x - Half - .22f, from - .2f, top, x + Half + .22f, to + .25f, top + .13f, "#f4b63e", 2, Hex("#e2bd8c"));
+        float up = top + .13f;
+        Rail(pen, x - Half - .15f, from - .1f, x - Half - .15f, to + .15f, up);
+        Passengers(pen, dice, x - .8f, from + .2f, to - 1, up);
+        Funnel(pen, pen.At(x - .1f, from + .8f, up));
+        Bridge(pen, x, to - 1.15f, up);
+        Passengers(pen, dice, x + .95f, from + .1f, to - .2f, up);
+        Rail(pen, x + Half + .15f, from - .1f, x + Half + .15f, to + .15f, up);
+        Rail(pen, x - Half - .15f, to + .15f, x + Half + .15f, to + .15f, up);
+        foreach (float along in new[] { -1, .2f, 1.4f })
+            Ring(pen, pen.At(x + Half + .17f, y + along, up + .2f));
+        Hatch(pen, x, y + 2.8f, deck + .03f);
+        hull.Sailor(pen, dice, Length * .37f, .35f, Act.Wave, true);
+    }
+
+    /// <summary>Doors that stand open, and windows with a ledge.</summary>
+    static void Cabins(Pen pen, float width)
+    {
+        int count = (int)(width / 42);
+        for (int i = 0; i < count; i++)
+        {
+            float at = width / count * (i + .5f);
+            if (i % 3 == 1)
+            {
+                pen.Shape($"M{at - 14} 77 V30 Q{at} 12 {at + 14} 30 V77 Z", pen.Theme.Night ? "#ffcf7a" : "#4a5a80", 2, 0);
+                pen.Rect(at + 14, 24, 9, 53, "#2f78c4", 1, 1.8f, 2);
+                continue;
+            }
+            pen.Rect(at - 13, 20, 26, 26, pen.Theme.Night ? "#ffcf7a" : "#6fb0d0", 9, 2, 0);
+            pen.Rect(at - 15, 45, 30, 6, "#f4b63e", 1, 1.6f, 0);
+        }
+    }
+
+    static void Passengers(Pen pen, Dice dice, float x, float from, float to, float z)
+    {
+        for (float y = from; y < to; y += dice.Between(.5f, .85f))
+            People.DrawAt(
+                pen,
+                x,
+                y,
+                z,
+                dice.Fork(),
+                dice.Pick(Act.Wave, Act.Point, Act.Watch, Act.Eat, Act.Talk, Act.Phone, Act.Lean),
+                dice.Chance(.2f) ? .72f : .95f,
+                toLeft: dice.Chance(.4f)
+            );
+    }
+
+    static void Funnel(Pen pen, SKPoint foot) => pen.Moved(foot.X, foot.Y, () =>
+        {
+            pen.Shape("M-24 0 L-19 -98 H19 L24 0 Q0 12 -24 0 Z", BlueDomes.White, 2.4f, 10);
+            pen.Shape("M-21.6 -48 L-20.3 -72 Q0 -64 20.3 -72 L21.6 -48 Q0 -39 -21.6 -48 Z", "#2f78c4", 2, 5);
+            pen.Oval(0, -98, 19, 8, "#3f3a4c", 2, 0);
+            for (int i = 0; i < 8; i++)
+                pen.Mist(i * 12, -110 - i * 14, 15 + i * 6, 12 + i * 5, SKColors.White.Fade(.6f - i * .06f));
+        });
+
+    static void Bridge(Pen pen, float x, float y, float z)
+    {
+        pen.Box(x - .75f, y, z, x + .6f, y + .9f, z + 1.05f, BlueDomes.White, 2.2f);
+        string glass = pen.Theme.Night ? "#ffcf7a" : "#6fb0d0";
+        pen.OnLeftWall(x - .75f, y + .9f, z + 1.05f, () => pen.Rect(7, 10, 67, 24, glass, 3, 2, 0));
+        pen.OnRightWall(x + .6f, y + .9f, z + 1.05f, () => pen.Rect(8, 10, 38, 24, glass, 3, 2, 0));
+        pen.Box(x - .9f, y - .12f, z + 1.05f, x + .75f, y + 1.05f, z + 1.17f, "#2f78c4", 2);
+    }
+
+    static void Rail(Pen pen, float x0, float y0, float x1, float y1, float z)
+    {
+        const int posts = 7;
+        SKPoint on(float share, float high) => pen.At(x0 + (x1 - x0) * share, y0 + (y1 - y0) * share, z + high);
+        for (int i = 0; i <= posts; i++)
+            pen.Stroke(OpenLine(on((float)i / posts, 0), on((float)i / posts, .45f)), "#fffaf0", 3.2f, exact: true);
+        foreach (float high in new[] { .24f, .45f })
+        {
+            pen.Stroke(OpenLine(on(0, high), on(1, high)), pen.Theme.Ink, 5, exact: true);
+            pen.Stroke(OpenLine(on(0, high), on(1, high)), "#fffaf0", 3, exact: true);
+        }
+    }
+
+    static void Ring(Pen pen, SKPoint at)
+    {
+        pen.Stroke(Ellipse(at.X, at.Y, 8, 10), pen.Theme.Ink, 7.4f, exact: true);
+        pen.Stroke(Ellipse(at.X, at.Y, 8, 10), "#fffaf0", 4.6f, exact: true);
+        pen.Line(
+            $"M{at.X - 8} {at.Y - 3} v6 M{at.X + 8} {at.Y - 3} v6 M{at.X - 2} {at.Y - 10} h4 M{at.X - 2} {at.Y + 10} h4",
+            "#e2574f",
+            4.6f
+        );
+    }
+
+    /// <summary>The hold stands open.</summary>
+    static void Hatch(Pen pen, float x, float y, float z)
+    {
+        pen.Box(x - .5f, y - .35f, z, x + .3f, y + .35f, z + .2f, "#d9a866", 2, Hex("#4a3a48"));
+        pen.Box(x - .62f, y - .4f, z, x - .5f, y + .4f, z + .7f, "#c8955e", 2);
+    }
+
+    /// <summary>Everybody pulls, pushes and promises. It sits.</summary>
+    static void StubbornDonkey(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 1, y - 1.1f, x + 1, y + .6f);
+        People.Add(stage, x + .02f, y - .72f, 0, dice, Act.Push, 1, toLeft: true);
+        stage.Stand(x, y, 0, .3f, 1.8f, halfWidth: 74, shadow: .45f, Donkey);
+        People.Add(stage, x + .12f, y + 1.3f, 0, dice, Act.Pull, 1, toLeft: false);
+        People.Add(stage, x - .72f, y + .62f, 0, dice, Act.Flowers, .74f, toLeft: false);
+    }
+
+    static void Donkey(Pen pen)
+    {
+        var coat = Hex("#a89a94");
+        pen.Line("M-26 -76 L-62 -6", pen.Theme.Ink, 4.6f);
+        pen.Line("M-26 -76 L-62 -6", "#f2dca8", 2.4f);
+        pen.Shape("M-14 -38 L-17 -80 L2 -92 L20 -36 Z", coat, 2.2f, 4);
+        pen.Line("M4 -90 L19 -42", "#5a4a4c", 5);
+        pen.Line("M34 -8 Q48 -6 50 6", pen.Darker(coat, 1.2f), 4.4f);
+        pen.Limb(coat, 7, Point(22, -14), Point(6, -22), Point(0, -2));
+        pen.Shape("M38 0 Q42 -26 20 -42 Q4 -50 -13 -42 Q-14 -20 4 -6 Q18 4 38 0 Z", coat, 2.2f, 6);
+        pen.Limb(coat, 6.4f, Point(-6, -34), Point(-22, -2));
+        pen.Limb(coat, 6.4f, Point(2, -30), Point(-12, 1));
+        pen.Limb(coat, 8, Point(24, -10), Point(8, -14), Point(12, 2));
+        // The ears lie back, and the teeth are shut.
+        pen.Shape("M-4 -88 L20 -100 L14 -88 L2 -80 Z", coat, 2, 3);
+        pen.Shape("M4 -92 Q-4 -102 -16 -96 L-38 -84 Q-44 -72 -34 -68 L-14 -68 Q4 -72 4 -92 Z", coat, 2.2f, 4);
+        pen.Shape("M-32 -86 L-39 -82 Q-44 -72 -34 -68 L-26 -69 Q-24 -80 -32 -86 Z", "#f4ece2", 1.7f, 0);
+        pen.Line("M-40 -75 h13 M-37 -77 v4 M-33 -77 v4 M-29 -77 v4", pen.Theme.Ink, 1.5f);
+        pen.Line("M-18 -90 L-8 -87", pen.Theme.Ink, 2.6f);
+        pen.Flat(Ellipse(-13, -84, 2.2f, 2.6f), pen.Theme.Ink);
+        pen.Line("M-21 -93 L-20 -69", "#e2574f", 3.4f);
+    }
+
+    /// <summary>They have brought everything, except patience.</summary>
+    static void Queue(Stage stage, float x, float y, Dice dice)
+    {
+        Action<float, float>[] waiting =
+        [
+            (px, py) => People.Add(stage, px, py, 0, dice, Act.Phone, 1, toLeft: true),
+            (px, py) =>
+                Cast.Add(
+                    stage,
+                    px,
+                    py,
+                    0,
+                    dice,
+                    new Role(Loaded) { Behind = Mattress },
+                    toLeft: true,
+                    halfWidth: 70,
+                    height: 2.6f
+                ),
+            (px, py) => People.Add(stage, px, py, 0, dice, Act.Point, 1, toLeft: true),
+            (px, py) => People.Add(stage, px, py, 0, dice, Act.Bags, .74f, toLeft: true),
+            (px, py) => Cast.Add(stage, px, py, 0, dice, new Role(Loaded) { Woman = true, Before = Hens }, toLeft: true),
+            (px, py) => Animals.Goat(stage, px, py, 0, dice),
+            (px, py) => People.Add(stage, px, py, 0, dice, Act.Box, 1, toLeft: true),
+            (px, py) => People.Add(stage, px, py, 0, dice, Act.Bags, 1, toLeft: true),
+            (px, py) => People.Add(stage, px, py, 0, dice, Act.SitEat, .74f, toLeft: true),
+        ];
+        for (int i = 0; i < waiting.Length; i++)
+        {
+            float px = x + i * .52f,
+                py = y + i % 2 * .16f;
+            stage.Plot.Mark(px - .3f, py - .3f, px + .3f, py + .3f);
+            waiting[i](px, py);
+        }
+    }
+
+    static readonly Pose Loaded = new(new(12, 14), new(16, 10)) { Lean = 7 };
+
+    static void Mattress(Pen pen, Look look)
+    {
+        pen.Shape("M-44 -104 Q-38 -118 -24 -112 L-10 -40 Q-14 -26 -28 -30 Z", "#f2c9d0", 2.2f, 6);
+        pen.Line("M-39 -92 L-18 -100 M-34 -70 L-14 -78 M-29 -48 L-12 -54", "#d8708a", 3);
+    }
+
+    /// <summary>A basket with two passengers who travel at half price.</summary>
+    static void Hens(Pen pen, Look look)
+    {
+        foreach (float x in new[] { 9f, 25f })
+        {
+            pen.Shape($"M{x - 8} -56 Q{x - 9} -70 {x} -72 Q{x + 9} -70 {x + 8} -56 Z", x < 10 ? "#fffaf0" : "#c9784a", 1.8f, 2);
+            pen.Shape($"M{x - 3} -71 q1 -6 4 -3 q4 -2 3 4 Z", "#e0443f", 1.3f, 0);
+            pen.Shape($"M{x + 7} -66 l7 2 l-7 3 Z", "#f2b13a", 1.3f, 0);
+            pen.Flat(Ellipse(x + 3, -66, 1.5f, 1.8f), pen.Theme.Ink);
+        }
+        pen.Shape("M-5 -58 H39 L34 -36 H1 Z", "#c9935a", 2, 4);
+        pen.Line("M-2 -51 H37 M0 -44 H35", "#8a5a34", 1.7f);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Roamly.Illustration;
+
+/// <summary>What animals put on when somebody looks for differences. The origin is where it is worn.</summary>
+static class Finery
+{
+    /// <summary>Puts it on, but only in the other version.</summary>
+    public static void Ask(Pen pen, string what, float x, float y, Action<Pen> finery, float size = 1, float turn = 0)
+    {
+        if (pen.Otherwise(what, x, y))
+            pen.Moved(x, y, size, turn, false, () => finery(pen));
+    }
+
+    public static void PartyHat(Pen pen)
+    {
+        pen.Shape("M-12 3 L1 -30 L13 3 Q0 8 -12 3 Z", "#f0457f", 2, 3);
+        pen.Line("M-8 -5 Q1 0 10 -5 M-4 -14 Q1 -11 6 -14", "#ffe04a", 3.4f);
+        pen.Oval(1, -31, 5, 5, "#ffe04a", 1.6f, 1);
+    }
+
+    public static void StrawHat(Pen pen)
+    {
+        pen.Shape("M-12 -2 Q-12 -19 0 -19 Q12 -19 12 -2 Z", "#f2d595", 1.9f, 3);
+        pen.Shape("M-24 0 Q0 -9 24 0 Q12 7 0 6 Q-12 7 -24 0 Z", "#f2d595", 1.9f, 2);
+        pen.Line("M-11 -4 Q0 0 11 -4", "#e5484a", 3.6f);
+    }
+
+    public static void Crown(Pen pen) =>
+        pen.Shape("M-13 4 L-16 -15 L-7 -6 L0 -19 L7 -6 L16 -15 L13 4 Q0 8 -13 4 Z", "#ffcf3a", 2, 3);
+
+    public static void Scarf(Pen pen)
+    {
+        pen.Shape("M6 4 L17 3 L22 38 L10 40 Z", "#e5484a", 2, 3);
+        pen.Shape("M-21 -7 Q0 6 21 -7 L22 5 Q0 18 -22 5 Z", "#e5484a", 2, 3);
+        pen.Line("M-11 0 V10 M1 3 V13 M12 1 V10 M13 20 L20 19 M15 30 L21 29", "#fff2d8", 3);
+    }
+
+    /// <summary>A rubber duck, for whatever holds water.</summary>
+    public static void Duck(Pen pen)
+    {
+        pen.Shape("M-20 -8 Q-24 -18 -16 -16 Q-4 -14 4 -16 Q20 -14 17 -3 Q10 6 -4 5 Q-17 4 -20 -8 Z", "#ffd23a", 2, 4);
+        pen.Oval(8, -22, 10, 9.4f, "#ffd23a", 2, 2);
+        pen.Shape("M16 -24 L27 -20 L16 -17 Z", "#f08a2e", 1.6f, 0);
+        pen.Flat(Ellipse(11, -24, 1.9f, 2.3f), pen.Theme.Ink);
+    }
+}

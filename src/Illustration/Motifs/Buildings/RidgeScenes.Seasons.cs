@@ -1,0 +1,241 @@
+namespace Roamly.Illustration;
+
+/// <summary>What only snow or only sun brings onto the roofs.</summary>
+static partial class RidgeScenes
+{
+    /// <summary>The longest run of the town. Nobody has told the parents.</summary>
+    static void Sledge(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Flat(stage, roof, middle - .5f, middle + .5f, (pen, at) =>
+        {
+            foreach (float rut in new[] { -.13f, .13f })
+                pen.Stroke(OpenLine(at(middle + rut, .05f), at(middle + rut, .98f)), Hex("#94a6da"), 3.4f, exact: true);
+            for (int i = 0; i < 7; i++)
+            {
+                var step = at(middle + .75f + i % 2 * .12f, .9f - i * .12f);
+                pen.Flat(Ellipse(step.X, step.Y, 5, 3.4f), Hex("#94a6da"));
+            }
+        });
+        int driver = dice.Seed(),
+            guest = dice.Seed();
+        var wood = dice.Pick(Hues("#d9434a #3f8f6a #e8a83a"));
+        Thing(stage, roof, middle, .55f, 1.9f, 70, pen => pen.Moved(0, 0, 1, 0, roof.AlongX, () =>
+            {
+                pen.Canvas.RotateDegrees(roof.AlongX ? 40 : 34);
+                pen.Rod("M-38 0 H32 Q46 -2 44 -16", "#c08a52", 4);
+                pen.Moved(-16, -8, () => People.Draw(pen, new Dice(guest), Act.Cheer, .7f));
+                pen.Moved(6, -6, () => People.Draw(pen, new Dice(driver), Act.Sit, .74f));
+                pen.Shape("M-36 -14 H34 L30 -5 H-36 Z", wood, 2, 3);
+            })).IsPerson = true;
+        Person(stage, roof, middle + .85f, .12f, dice, Act.Cheer, true, .74f);
+        Lantern(stage, roof, middle - .6f, .08f);
+    }
+
+    /// <summary>From roof to roof, across a street that knows nothing of it.</summary>
+    public static void SnowballFight(
+        Stage stage,
+        (Solid House, RoofSlope Roof) far,
+        (Solid House, RoofSlope Roof) near,
+        Dice dice
+    )
+    {
+        foreach (var (house, roof) in new[] { far, near })
+            stage.On(house, () => Fort(stage, roof, house == near.House, dice));
+        stage.Overhead(pen =>
+        {
+            for (int i = 0; i < 7; i++)
+            {
+                float share = .12f + i * .13f,
+                    aside = i % 3 * .7f - .7f;
+                SKPoint from = pen.At(near.Roof, near.Roof.Length / 2 + aside, 0),
+                    to = pen.At(far.Roof, far.Roof.Length / 2 + aside * .6f, .5f),
+                    ball = Between(from, to, share);
+                ball.Y -= 74 + 150 * share * (1 - share) * 2;
+                float behind = i % 2 == 0 ? -1 : 1;
+                pen.Line($"M{ball.X} {ball.Y} l{behind * 26} {-behind * 15}", SKColors.White.Fade(.6f), 5);
+                pen.Oval(ball.X, ball.Y, 9.5f, 9.5f, SKColors.White, 2, 2);
+            }
+        });
+    }
+
+    /// <summary>A wall of snow, three who throw, and one who makes the ammunition.</summary>
+    static void Fort(Stage stage, RoofSlope roof, bool away, Dice dice)
+    {
+        float middle = roof.Length / 2,
+            wall = away ? -.02f : .62f,
+            feet = away ? .12f : .48f;
+        for (int i = 0; i < 4; i++)
+        {
+            var (x, y, z) = roof.At(middle - 1.1f + i * .72f, feet);
+            var act = i == 2 ? Act.Crouch : dice.Pick(Act.Throw, Act.Throw, Act.Cheer);
+            People.Add(stage, x, y, z, dice, act, dice.Between(.7f, .8f), away, toLeft: !away);
+        }
+        for (int i = 0; i < 3; i++)
+            Thing(stage, roof, middle - .95f + i * .9f, wall, .6f, 46, pen =>
+            {
+                // The wall goes down to the right as the gutter does.
+                foreach (var (dx, dy) in new[] { (-24f, -12f), (0f, 2f), (24f, 16f), (-11f, -24f), (13f, -10f) })
+                    pen.Oval(dx, dy - 6, 15, 13.5f, pen.Theme.SnowColour, 2, 5);
+            });
+        Lantern(stage, roof, middle + 1.35f, away ? .2f : .45f);
+    }
+
+    static void Shovellers(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        var tiles = dice.Pick(stage.Theme.Roofs);
+        Flat(stage, roof, middle - .9f, middle + .6f, (pen, at) =>
+        {
+            var patch = Polygon(
+                at(middle - .85f, .3f),
+                at(middle - .3f, .22f),
+                at(middle + .5f, .3f),
+                at(middle + .55f, .97f),
+                at(middle - .9f, .97f)
+            );
+            pen.Fill(patch, tiles, 2, 0);
+            pen.Inside(patch, () =>
+            {
+                for (float row = .3f; row < 1; row += .12f)
+                for (float x = middle - 1; x < middle + .7f; x += .22f)
+                {
+                    SKPoint from = at(x, row),
+                        to = at(x + .22f, row);
+                    pen.Line(
+                        $"M{from.X} {from.Y} Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 9} {to.X} {to.Y}",
+                        pen.Darker(tiles, 1.5f),
+                        1.9f
+                    );
+                }
+            });
+            pen.Stroke(OpenLine(at(middle - .85f, .3f), at(middle - .3f, .22f), at(middle + .5f, .3f)), pen.Theme.SnowColour, 7);
+        });
+        Person(stage, roof, middle - .35f, .62f, dice, Act.Sweep, roof.AlongX);
+        Person(stage, roof, middle + .8f, .5f, dice, Act.Push, roof.AlongX);
+        Lantern(stage, roof, middle + .2f, .2f);
+    }
+
+    /// <summary>He only wanted to warm his back. Now he has to lean on it.</summary>
+    static void Snowman(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .3f);
+        var scarf = dice.Pick(stage.Theme.Awnings);
+        Thing(stage, roof, middle - .08f, .14f, 2, 60, pen =>
+        {
+            pen.Flat(Ellipse(2, 1, 42, 13), Hex("#bfe0f4"));
+            pen.Moved(0, 0, 1, 9, false, () =>
+            {
+                pen.Oval(0, -20, 29, 23, pen.Theme.SnowColour, 2.2f, 8);
+                pen.Oval(1, -54, 21, 19, pen.Theme.SnowColour, 2.2f, 6);
+                pen.Oval(2, -82, 16, 15, pen.Theme.SnowColour, 2.2f, 5);
+                pen.Shape("M-16 -72 Q2 -62 20 -72 L19 -64 Q2 -54 -16 -64 Z", scarf, 1.9f, 2);
+                pen.Shape("M-10 -66 L-18 -42 L-8 -40 L-2 -62 Z", scarf, 1.9f, 2);
+                pen.Line("M-7 -85 q2.4 -3 4.8 0 M5 -85 q2.4 -3 4.8 0", pen.Theme.Ink, 2);
+                pen.Shape("M-1 -81 L-20 -76 L-1 -76 Z", "#f28a2e", 1.6f, 0);
+                pen.Line("M-19 -56 L-36 -44", "#6a4636", 3.4f);
+                pen.Rect(-47, -54, 13, 13, scarf, 2, 1.8f, 2);
+                pen.Line("M-43 -58 q-4 -5 0 -10 M-37 -58 q-4 -5 0 -10", SKColors.White.Fade(.8f), 2);
+                pen.Shape("M-13 -94 Q-14 -112 3 -112 Q18 -112 18 -94 Z", "#5a5068", 1.9f, 3);
+            });
+        });
+        Person(stage, roof, middle - .75f, .3f, dice, Act.Point, !roof.AlongX, .72f);
+        Lantern(stage, roof, middle - .4f, .42f);
+    }
+
+    /// <summary>One blanket, two cups, and all the lights of the town.</summary>
+    static void Cocoa(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        int one = dice.Seed(),
+            other = dice.Seed();
+        var blanket = dice.Pick(Hues("#d9434a #3f8f6a #e8a83a #8a5ab0"));
+        Thing(stage, roof, middle, .1f, 1.9f, 64, pen =>
+        {
+            pen.Moved(-17, 2, () => People.Draw(pen, new Dice(one), Act.Sit, 1));
+            pen.Moved(18, 3, () => People.Draw(pen, new Dice(other), Act.Sit, .96f, toLeft: true));
+            pen.Shape(
+                "M-36 -46 Q-30 -58 -16 -54 Q0 -44 16 -54 Q32 -58 38 -44 Q46 -10 36 4 Q0 16 -38 4 Q-46 -14 -36 -46 Z",
+                blanket,
+                2.2f,
+                8
+            );
+            pen.Line(
+                "M-36 -30 Q0 -16 40 -30 M-40 -14 Q0 0 41 -14 M-14 -50 L-18 8 M15 -50 L19 8",
+                pen.Lighter(blanket, .5f),
+                2.8f
+            );
+            foreach (float cup in new[] { -12f, 12f })
+            {
+                pen.Rect(cup - 6, -42, 12, 12, "#fffaf0", 2, 1.8f, 2);
+                pen.Line($"M{cup - 2} -46 q-4 -6 0 -11 M{cup + 3} -46 q-4 -6 0 -11", SKColors.White.Fade(.85f), 2);
+            }
+        }).IsPerson = true;
+        Animals.Cat(stage, roof.At(middle + .9f, .03f).X, roof.At(middle + .9f, .03f).Y, roof.At(middle + .9f, .03f).Z, dice);
+        Lantern(stage, roof, middle - .75f, .12f);
+    }
+
+    /// <summary>One works. One has put his hat over his face.</summary>
+    static void Tilers(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Flat(stage, roof, middle - .6f, middle + .9f, (pen, at) =>
+        {
+            var hole = Polygon(at(middle - .5f, .25f), at(middle + .6f, .25f), at(middle + .6f, .72f), at(middle - .5f, .72f));
+            pen.Fill(hole, "#5a4248", 2.2f, 0);
+            for (float row = .32f; row < .72f; row += .12f)
+                pen.Limb("#d9a86a", 4, at(middle - .5f, row), at(middle + .6f, row));
+        });
+        Ladder(stage, roof, middle - .85f, .95f);
+        Person(stage, roof, middle - .1f, .78f, dice, Act.Hammer, roof.AlongX);
+        Thing(stage, roof, middle + .95f, .55f, .6f, 30, pen =>
+        {
+            for (int i = 0; i < 4; i++)
+                pen.Shape($"M-20 {-i * 7} l20 -8 l20 8 l-20 8 Z", i % 2 == 0 ? "#d9694a" : "#e8825e", 1.8f, 0);
+        });
+        int sleeper = dice.Seed();
+        Thing(stage, roof, middle + .2f, .06f, 1.6f, 50, pen =>
+        {
+            People.Draw(pen, new Dice(sleeper), Act.Sit, 1);
+            pen.Oval(4, -68, 19, 11, "#f2d595", 1.9f, 2);
+            pen.Oval(5, -72, 10, 7, "#f2d595", 1.8f, 3);
+            pen.Line("M26 -92 h9 l-9 10 h9 M40 -106 h7 l-7 8 h7", SKColors.White, 2.4f);
+        }).IsPerson = true;
+    }
+
+    static void KiteRescue(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .7f);
+        Ladder(stage, roof, middle + .1f, .95f);
+        SKColor first = dice.Pick(stage.Theme.Awnings),
+            second = dice.Pick(stage.Theme.Awnings);
+        Thing(stage, roof, middle + .7f, .2f, 2.6f, 70, pen => pen.Moved(0, -92, 1, 24, false, () =>
+            {
+                pen.Shape("M0 -42 L26 -6 L0 38 L-26 -6 Z", first, 2.2f, 0);
+                pen.Shape("M0 -42 L26 -6 H-26 Z", second, 1.8f, 0);
+                pen.Line("M0 38 Q-14 54 2 66 Q16 78 0 92", pen.Theme.Ink, 1.9f);
+                foreach (float bow in new[] { 54f, 76f })
+                    pen.Shape($"M-10 {bow - 5} L0 {bow} L10 {bow - 5} V{bow + 5} L0 {bow} L-10 {bow + 5} Z", first, 1.5f, 0);
+            }));
+        Person(stage, roof, middle + .12f, .22f, dice, Act.Cheer, false, .76f);
+        Person(stage, roof, middle + .1f, .75f, dice, Act.Climb, false);
+    }
+
+    /// <summary>A break on the ridge. The gull had been waiting for it.</summary>
+    static void GullThief(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        for (int i = 0; i < 2; i++)
+            Person(stage, roof, middle - .6f + i * .85f, .05f, dice, i == 0 ? Act.SitEat : Act.Sit, i == 1);
+        Thing(stage, roof, middle - .15f, .1f, .5f, 30, pen =>
+        {
+            pen.Rect(-15, -15, 30, 16, "#d9434a", 3, 2, 3);
+            pen.Line("M-9 -15 Q0 -28 9 -15", "#8a2f38", 3);
+        });
+        Thing(stage, roof, middle + .5f, .1f, 2.9f, 80, pen => pen.Moved(20, -134, 1, -8, false, () =>
+            {
+                pen.Shape("M-8 -4 Q-26 -36 -56 -34 Q-40 -14 -10 4 Z M4 -4 Q20 -36 50 -40 Q38 -14 8 4 Z", "#fbfbff", 2, 3);
+                pen.Shape("M-26 4 Q-8 -10 12 -6 Q28 -6 28 2 Q14 12 -4 10 Z", "#fbfbff", 1.9f, 3);
+                pen.Shape("M27 -2 L39 2 L27 5 Z", "#f5a52e", 1.5f, 0);
+                pen.Flat(Ellipse(21, -1, 1.8f, 2), pen.Theme.Ink);
+                pen.Shape("M30 4 Q46 -2 58 6 Q56 14 44 14 Q32 14 30 4 Z", "#e0a050", 1.9f, 2);
+                pen.Line("M33 9 Q44 13 56 9", "#6aa84a", 2.6f);
+            }));
+        Animals.Gull(stage, roof.At(middle + 1, .03f).X, roof.At(middle + 1, .03f).Y, roof.At(middle + 1, .03f).Z, dice);
+    }
+}

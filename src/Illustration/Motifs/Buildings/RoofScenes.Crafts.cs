@@ -1,0 +1,266 @@
+namespace Roamly.Illustration;
+
+/// <summary>Work and leisure under the open sky.</summary>
+static partial class RoofScenes
+{
+    static void Grill(Stage stage, float x, float y, float z, Dice dice)
+    {
+        Person(stage, x - .55f, y - .05f, z, dice, Act.Point, false);
+        stage.Stand(x + .15f, y + .05f, z, .22f, 1, halfWidth: 40, shadow: 0, pen =>
+        {
+            pen.Line("M-13 -26 L-20 2 M13 -26 L20 2 M0 -22 V6", Iron, 3.6f);
+            pen.Shape("M-27 -42 Q-25 -18 0 -18 Q25 -18 27 -42 Z", "#3f4258", 2.1f, 6);
+            pen.Oval(0, -42, 27, 12, "#ff9a4a", 2, 0);
+            pen.Line("M-22 -46 H22 M-26 -42 H26 M-22 -38 H22", "#4a4a5e", 1.6f);
+            foreach (var (dx, dy) in new[] { (-11f, -46f), (2f, -43f), (13f, -46f), (-4f, -38f) })
+                pen.Limb("#a8482f", 5, Point(dx - 5, dy + 2), Point(dx + 5, dy - 2));
+        });
+        stage.Lamp(x + .15f, y + .1f, z + .8f, 190, "#ff9a4a", .4f);
+        RoofLife.Smoke(stage, x + .15f, y + .05f, z + .8f, dice);
+        Animals.Dog(stage, x + .35f, y + .75f, z, dice);
+        Person(stage, x + .9f, y - .1f, z, dice, Act.Eat, true);
+        stage.Offer(x - .35f, y - .6f, z, Surface.Roof);
+    }
+
+    static void Barber(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int guest = dice.Seed();
+        var stripe = dice.Pick(stage.Theme.Awnings);
+        Person(stage, x - .55f, y - .2f, z, dice, Act.Point, false);
+        stage
+            .Stand(x + .05f, y + .1f, z, .3f, 1.9f, halfWidth: 48, shadow: 0, pen =>
+            {
+                pen.Line("M0 0 V-18 M-16 2 H18", Iron, 5);
+                pen.Shape("M-24 -78 Q-26 -30 -20 -20 H22 V-32 H-12 L-14 -78 Z", "#b8434a", 2.1f, 4);
+                pen.Moved(0, -12, () => People.Draw(pen, new Dice(guest), Act.Sit, 1));
+                pen.Shape("M-13 -68 Q0 -62 13 -68 Q32 -44 32 -20 Q4 -8 -20 -20 Q-22 -48 -13 -68 Z", pen.Theme.Cream, 2, 6);
+                pen.Line("M-8 -62 L-13 -20 M2 -62 L4 -15 M11 -62 L22 -19", stripe, 2.6f);
+            })
+            .IsPerson = true;
+        stage.Stand(x + .95f, y + .1f, z, .12f, 1.4f, halfWidth: 26, shadow: 0, pen =>
+        {
+            pen.Line("M-13 2 L0 -30 L13 2 M0 -30 V-44", "#a8734a", 4);
+            pen.Oval(0, -62, 17, 23, "#d9a24e", 2, 0);
+            pen.Oval(0, -62, 12.5f, 18, "#cfe8f2", 1.5f, 0);
+            pen.Line("M-5 -56 L6 -70", SKColors.White, 3);
+        });
+        OnFloor(stage, x, y + .45f, z, .8f, .4f, pen =>
+        {
+            for (int i = 0; i < 6; i++)
+                pen.Line($"M{4 + i * 6} {8 + i * 5 % 14} q3 -5 7 -1", "#5a3a34", 2);
+        });
+        stage.Offer(x + .5f, y - .6f, z, Surface.Roof);
+    }
+
+    /// <summary>The bathroom was too small for the tub.</summary>
+    static void Bathtub(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int guest = dice.Seed();
+        var bather = new Role(new Pose(Point(-8, 10), Point(22, -20)) { Turned = Turned.Front }) { Bathing = true };
+        stage
+            .Stand(x - .1f, y + .1f, z, .5f, 2, halfWidth: 66, shadow: 0, pen =>
+            {
+                pen.Oval(0, -36, 53, 15, "#dfeef6", 2, 0);
+                pen.Inside(Rounded(-60, -130, 120, 98, 0), () =>
+                    pen.Moved(-8, 34, () => Cast.Draw(pen, new Dice(guest), bather))
+                );
+                pen.Shape("M-54 -36 Q-50 2 -28 2 H28 Q50 2 54 -36 Q0 -16 -54 -36 Z", "#fbfaff", 2.3f, 8);
+                pen.Line("M-26 2 L-32 11 M26 2 L32 11", "#e0a83a", 5);
+                foreach (
+                    var (dx, dy, size) in new[]
+                    {
+                        (-44f, -38f, 9f),
+                        (-30f, -34f, 12f),
+                        (-12f, -30f, 12f),
+                        (8f, -30f, 13f),
+                        (26f, -34f, 11f),
+                        (42f, -38f, 9f),
+                        (18f, -42f, 8f),
+                        (-50f, -24f, 6f),
+                    }
+                )
+                    pen.Oval(dx, dy, size, size * .85f, SKColors.White, 1.6f, 2);
+                pen.Rod("M12 -62 L25 -84", "#c08a52", 3);
+                pen.Oval(28, -89, 9, 6, "#f2d595", 1.7f, 2);
+                foreach (var (dx, dy, size) in new[] { (-34f, -70f, 6f), (44f, -74f, 5f), (-48f, -96f, 4f), (54f, -100f, 7f) })
+                    pen.Stroke(Ellipse(dx, dy, size, size), SKColors.White.Fade(.9f), 2);
+            })
+            .IsPerson = true;
+        if (stage.Theme.Snow)
+            RoofLife.Smoke(stage, x - .1f, y + .15f, z + .7f, dice);
+        Person(stage, x + .85f, y - .35f, z, dice, Act.Box, true);
+        stage.Offer(x - .5f, y - .7f, z, Surface.Roof);
+    }
+
+    /// <summary>The goat has just taken the queen. It is eating her.</summary>
+    static void GoatChess(Stage stage, float x, float y, float z, Dice dice)
+    {
+        Person(stage, x - .62f, y + .1f, z, dice, Act.SitWork, false);
+        stage.Stand(x, y + .1f, z, .25f, 1, halfWidth: 36, shadow: 0, pen =>
+        {
+            pen.Line("M0 0 V-30 M-13 3 L0 -6 L13 3", "#7a5a48", 4);
+            pen.Shape("M-31 -38 L0 -52 L31 -38 L0 -24 Z", "#f6ead2", 2, 0);
+            for (int i = 0; i < 3; i++)
+            for (int j = 0; j < 3; j++)
+                if ((i + j) % 2 == 0)
+                    pen.Flat(Trace($"M{(i - j) * 8} {-46 + (i + j) * 4} l8 4 l-8 4 l-8 -4 Z"), "#8a5a44");
+            foreach (var (dx, dy, dark) in new[] { (-16f, -40f, false), (-4f, -45f, false), (6f, -34f, true), (17f, -40f, true) })
+                pen.Shape(
+                    $"M{dx - 4} {dy} L{dx - 2} {dy - 9} Q{dx} {dy - 17} {dx + 2} {dy - 9} L{dx + 4} {dy} Z",
+                    dark ? "#4a3a48" : "#fffaf0",
+                    1.5f,
+                    0
+                );
+        });
+        stage.Stand(x + .66f, y, z, .25f, 1.5f, halfWidth: 46, shadow: 0, pen =>
+        {
+            pen.Rect(-18, -20, 38, 22, "#b98a5a", 2, 2, 4);
+            pen.Shape("M-14 -24 Q-20 -58 2 -62 Q26 -58 26 -22 Q6 -14 -14 -24 Z", "#f4ece0", 2.1f, 6);
+            pen.Limb("#f4ece0", 6, Point(-8, -44), Point(-16, -32), Point(-22, -36));
+            pen.Shape("M-8 -88 Q-6 -106 12 -110 Q4 -102 2 -88 Z M2 -88 Q6 -102 22 -102 Q12 -96 11 -85 Z", "#6a5248", 1.6f, 0);
+            pen.Shape("M-26 -72 Q-26 -82 -12 -90 Q6 -96 10 -82 Q10 -68 0 -62 Q-14 -60 -26 -66 Z", "#f4ece0", 2.1f, 4);
+            pen.Shape("M6 -84 Q24 -80 28 -68 Q14 -66 4 -77 Z", "#b89a84", 1.7f, 0);
+            pen.Shape("M-20 -63 Q-20 -44 -11 -40 Q-6 -52 -8 -62 Z", "#b89a84", 1.6f, 0);
+            pen.Flat(Ellipse(-7, -81, 2, 2.8f), pen.Theme.Ink);
+            pen.Shape("M-38 -66 L-28 -73 L-26 -67 L-36 -61 Z", "#4a3a48", 1.4f, 0);
+        });
+        stage.Offer(x, y - .6f, z, Surface.Roof);
+    }
+
+    /// <summary>The model thinks that it is like.</summary>
+    static void Sculptor(Stage stage, float x, float y, float z, Dice dice)
+    {
+        bool ice = stage.Theme.Snow;
+        stage.Stand(x - .3f, y - .2f, z, .4f, 2.4f, halfWidth: 70, shadow: 0, pen =>
+        {
+            pen.Rect(-38, -26, 76, 30, ice ? "#a9cfe6" : "#cfc4c8", 2, 2.2f, 7);
+            pen.Moved(0, -26, 2.1f, 0, false, () => SittingDog(pen, ice ? "#d4effa" : "#f7f2ee", 1));
+        });
+        Person(stage, x + .72f, y - .45f, z, dice, Act.Hammer, true);
+        stage.Stand(x - .1f, y + .75f, z, .16f, .8f, halfWidth: 28, shadow: 0, pen => SittingDog(pen, "#c98a50", 1.7f));
+        OnFloor(stage, x + .3f, y + .2f, z, .6f, .4f, pen =>
+        {
+            for (int i = 0; i < 6; i++)
+                pen.Oval(6 + i * 5.4f, 6 + i * 7 % 16, 3.4f, 2.8f, ice ? "#d4effa" : "#f7f2ee", 1.2f, 0);
+        });
+        stage.Offer(x - .85f, y + .1f, z, Surface.Roof);
+    }
+
+    static void SittingDog(Pen pen, Tone coat, float outline)
+    {
+        pen.Limb(coat, 4, Point(-13, -4), Point(-21, -8), Point(-20, -16));
+        pen.Shape("M-15 0 Q-19 -18 -6 -25 Q6 -32 10 -20 L11 0 Z", coat, outline, 3);
+        pen.Limb(coat, 4.4f, Point(7, -16), Point(8, -2));
+        pen.Shape("M-4 -28 Q-6 -43 6 -44 Q15 -44 16 -37 Q26 -36 25 -31 Q20 -25 10 -25 Q0 -24 -4 -28 Z", coat, outline, 2);
+        pen.Shape("M-2 -41 Q-11 -40 -9 -27 Q-3 -26 1 -34 Z", pen.Darker(coat, 1.1f), outline, 0);
+        pen.Flat(Ellipse(9, -37, 1.3f, 1.6f), pen.Theme.Ink);
+        pen.Flat(Ellipse(24.5f, -33, 2, 1.7f), pen.Theme.Ink);
+    }
+
+    /// <summary>A bed sheet, a beam of light, and the best seats of the town.</summary>
+    static void Cinema(Stage stage, float x, float y, float z, Dice dice)
+    {
+        stage.Add(x - .9f, y - .84f, z, x + .9f, y - .76f, z + 1.75f, margin: 14, pen =>
+        {
+            pen.Limb("#a87a50", 4.5f, pen.At(x - .9f, y - .8f, z), pen.At(x - .9f, y - .8f, z + 1.75f));
+            pen.Limb("#a87a50", 4.5f, pen.At(x + .9f, y - .8f, z), pen.At(x + .9f, y - .8f, z + 1.75f));
+            pen.OnLeftWall(x - .86f, y - .78f, z + 1.7f, () =>
+            {
+                pen.Rect(0, 0, 103, 74, "#fffdf4", 2, 2, 0);
+                pen.Rect(6, 6, 91, 62, "#4a5a9a", 2, 1.4f, 0);
+                pen.Oval(74, 22, 10, 10, "#fff2b8", 0, 0);
+                pen.Shape("M6 68 V54 Q30 40 52 54 Q76 46 97 58 V68 Z", "#2f3a6e", 0, 0);
+                pen.Shape("M26 50 Q24 34 34 32 Q42 32 41 42 Q48 32 54 34 Q62 38 58 52 Z", "#1f2648", 0, 0);
+            });
+        });
+        stage.Lamp(x, y - .7f, z + 1.1f, 230, "#cfdcff", .25f);
+        for (int i = 0; i < 3; i++)
+            People.Add(
+                stage,
+                x - .55f + i * .55f,
+                y + .2f + i % 2 * .35f,
+                z,
+                dice,
+                Act.Sit,
+                i == 1 ? .72f : 1,
+                away: true,
+                toLeft: false
+            );
+        stage.Stand(x + .85f, y + .75f, z, .12f, 1.1f, halfWidth: 30, shadow: 0, pen =>
+        {
+            pen.Line("M-12 2 L0 -34 L13 2", Iron, 3.6f);
+            pen.Rect(-17, -56, 32, 22, "#6a7088", 3, 2, 4);
+            pen.Oval(-9, -62, 9, 9, "#8f96b0", 1.9f, 0);
+            pen.Oval(9, -61, 8, 8, "#8f96b0", 1.9f, 0);
+            pen.Oval(-19, -46, 4, 5, "#fff2b8", 1.5f, 0);
+        });
+        stage.Offer(x - .9f, y + .6f, z, Surface.Roof);
+    }
+
+    /// <summary>She only meant to knit a scarf.</summary>
+    static void Scarf(Stage stage, float x, float y, float z, Dice dice)
+    {
+        SKColor first = dice.Pick(Hues("#e2574f #3f8fd0 #58a860")),
+            second = dice.Pick(Hues("#ffe08a #fff6e6 #f6b0c4"));
+        OnFloor(stage, x - .95f, y - .75f, z, 1.9f, 1.7f, pen =>
+        {
+            SKPoint On(float share) => Point(58 + Turn.Sin(share * 21) * 46 * (.35f + share * .65f), 22 + share * 78);
+            var path = OpenLine([.. Enumerable.Range(0, 100).Select(i => On(i / 99f))]);
+            pen.Stroke(path, pen.InkFor(first), 13, exact: true);
+            pen.Stroke(path, first, 9.5f, exact: true);
+            for (int i = 2; i < 97; i += 4)
+                pen.Stroke(OpenLine(On(i / 99f), On((i + 1.5f) / 99f)), second, 9, exact: true);
+        });
+        stage.Stand(x - .25f, y - .7f, z, .2f, .7f, halfWidth: 34, shadow: 0, pen =>
+        {
+            pen.Rect(-20, -22, 42, 24, "#a8734a", 3, 2, 4);
+            pen.Rect(-22, -58, 9, 60, "#a8734a", 2, 1.9f, 2);
+        });
+        Person(stage, x - .2f, y - .6f, z + .12f, dice, Act.SitWork, false);
+        Animals.Cat(stage, x + .5f, y + .45f, z, dice);
+        stage.Stand(x + .75f, y - .35f, z, .18f, .4f, halfWidth: 30, shadow: 0, pen =>
+        {
+            pen.Oval(-9, -13, 10, 10, first, 1.8f, 2);
+            pen.Oval(9, -12, 10, 10, second, 1.8f, 2);
+            pen.Line("M-15 -15 q7 -5 12 1 M3 -14 q7 -5 12 1", pen.Theme.Ink.Fade(.5f), 1.4f);
+            pen.Shape("M-22 -10 H22 L17 5 H-17 Z", "#d9a860", 1.9f, 3);
+        });
+        stage.Offer(x - .9f, y - .2f, z, Surface.Roof);
+    }
+
+    static void Beehives(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int seed = dice.Seed();
+        for (int i = 0; i < 3; i++)
+            stage.Stand(x - .75f + i * .5f, y - .1f - i * .3f, z, .2f, .8f, halfWidth: 28, shadow: 0, pen =>
+            {
+                pen.Shape("M-21 0 Q-26 -40 0 -44 Q26 -40 21 0 Q0 7 -21 0 Z", "#e8b85a", 2, 5);
+                pen.Line("M-22 -12 Q0 -5 22 -12 M-21 -24 Q0 -17 21 -24 M-15 -35 Q0 -30 15 -35", "#b5803a", 1.8f);
+                pen.Oval(0, -8, 5, 5.5f, "#5a3a34", 1.4f, 0);
+            });
+        var keeper = new Role(new Pose(Point(8, 16), Point(19, 10)) { Lean = 4 })
+        {
+            Coat = Hex("#fbf6ea"),
+            Before = (pen, _) =>
+            {
+                pen.Fill(Rounded(-16, -104, 36, 34, 12), SKColors.White.Fade(.45f), 1.6f, 0);
+                pen.Shape("M-28 -100 Q2 -112 32 -100 Q16 -94 2 -94 Q-14 -94 -28 -100 Z", "#f2d595", 1.9f, 2);
+                pen.Shape("M-12 -102 Q-11 -118 2 -118 Q15 -118 16 -102 Z", "#f2d595", 1.9f, 2);
+                pen.Rect(20, -66, 17, 13, "#9aa6ba", 3, 1.8f, 2);
+            },
+        };
+        Player(stage, x + .75f, y + .3f, z, dice, keeper, toLeft: true);
+        stage.Stand(x, y + .1f, z, .05f, 2.2f, halfWidth: 70, shadow: 0, pen =>
+        {
+            var grain = new Dice(seed);
+            for (int i = 0; i < 11; i++)
+            {
+                float at = grain.Between(-56, 50),
+                    high = grain.Between(-120, -40);
+                pen.Flat(Ellipse(at, high - 3, 3.4f, 2.2f), SKColors.White.Fade(.9f));
+                pen.Oval(at, high, 3.6f, 2.6f, "#f2b53e", 1.2f, 0);
+            }
+        });
+        stage.Offer(x - .5f, y + .5f, z, Surface.Roof);
+    }
+}

@@ -1,0 +1,130 @@
+namespace Roamly.Illustration;
+
+/// <summary>The higher one pours, the finer the foam: here somebody takes that seriously.</summary>
+static class TeaTower
+{
+    const float Height = 4.7f,
+        Radius = .86f;
+
+    public static void Build(Stage stage, float across, float down, Dice dice)
+    {
+        var yard = new Tableau(stage, across, down, dice).Take(190, 100);
+        Tower(yard);
+        Glass(yard, -112, 42);
+        yard.Person(-186, 26, Act.LookUp);
+        yard.Person(-48, 78, Act.Cheer, left: true, size: .72f);
+        Umbrella(yard, -146, 80);
+        yard.Person(66, 62, Act.Talk, left: true);
+        yard.Offer(84, 10);
+        yard.Offer(-60, 10);
+        yard.Offer(24, 66);
+    }
+
+    static void Tower(Tableau yard)
+    {
+        var at = yard.At(0, 0);
+        int pourer = yard.Dice.Seed(),
+            guest = yard.Dice.Seed();
+        yard.Stage.CastRound(at.X, at.Y, Radius, Height);
+        var solid = yard.Stage.Add(
+            at.X - Radius,
+            at.Y - Radius,
+            0,
+            at.X + Radius,
+            at.Y + Radius,
+            Height + 2.2f,
+            margin: 30,
+            pen =>
+            {
+                var clay = Hex("#dc9a68");
+                pen.Drum(at.X, at.Y, 0, Height, Radius, Radius * .76f, clay, 2.4f, Hex("#f0c492"));
+                var foot = pen.At(at.X, at.Y);
+                pen.Moved(foot.X, foot.Y, () => Openings(pen, clay, guest));
+                var top = pen.At(at.X, at.Y, Height);
+                pen.Moved(top.X, top.Y, () => Terrace(pen, clay, pourer));
+            }
+        );
+        solid.Widen(60, 20, 10, 10);
+        yard.Stage.Lamp(at.X, at.Y + .8f, .6f, 170, "#ffb45a", .3f, solid);
+    }
+
+    static void Openings(Pen pen, SKColor clay, int guest)
+    {
+        var dark = pen.Theme.Night ? Hex("#ffb45a") : Hex("#5a3a4a");
+        pen.Shape("M-22 42 V-14 Q-20 -40 0 -42 Q20 -40 22 -14 V42 Q0 47 -22 42 Z", dark, 2.2f, 0);
+        pen.Shape("M22 42 V-14 Q18 -28 12 -34 L8 -8 V46 Z", "#2f8a94", 2, 3);
+        foreach (var (x, y) in new[] { (-30f, -102f), (14f, -150f), (-24f, -206f) })
+        {
+            pen.Shape($"M{x - 13} {y} v-24 q2 -14 13 -15 q11 1 13 15 v24 Z", dark, 2, 0);
+            if (x > 0)
+                pen.Inside(Rounded(x - 12, y - 38, 24, 38, 8), () =>
+                    pen.Moved(x, y + 56, .76f, 0, false, () => People.Draw(pen, new Dice(guest), Act.LookUp, 1, toLeft: true))
+                );
+            pen.Rect(x - 19, y - 1, 38, 7, pen.Lighter(clay), 2, 1.9f, 2);
+        }
+        for (int i = 0; i < 5; i++)
+            pen.Limb(
+                "#a8734a",
+                5,
+                Point(-50 + i * 24, -240 + MathF.Abs(i - 2) * -4),
+                Point(-54 + i * 25, -232 + MathF.Abs(i - 2) * -4)
+            );
+        pen.Line("M30 -72 h16 m-12 10 h14 M-52 -50 h14 m-8 9 h12 M24 -196 h14", pen.Darker(clay), 2.6f);
+    }
+
+    /// <summary>A round parapet: its back first, then the man with the jug, then its front.</summary>
+    static void Terrace(Pen pen, SKColor clay, int pourer)
+    {
+        for (int i = 0; i < 5; i++)
+            Tooth(pen, clay, 3.5f + i * .58f);
+        pen.Moved(-4, 16, () => People.Draw(pen, new Dice(pourer), Act.Point, 1, toLeft: true));
+        Jug(pen);
+        for (int i = 0; i < 6; i++)
+            Tooth(pen, clay, .1f + i * .59f);
+    }
+
+    static void Tooth(Pen pen, SKColor clay, float angle)
+    {
+        float x = Turn.Cos(angle) * 52,
+            y = Turn.Sin(angle) * 34;
+        pen.Rect(x - 10, y - 16, 20, 22, x > 20 ? pen.Darker(clay, .7f) : clay, 3, 2, 3);
+    }
+
+    static void Jug(Pen pen) => pen.Moved(-42, -74, 1, -38, false, () =>
+        {
+            pen.Shape("M-9 -22 Q-7 -10 -15 2 Q-18 20 0 22 Q18 20 15 2 Q7 -10 9 -22 Z", "#d9824a", 2.1f, 5);
+            pen.Rod("M-13 6 Q-28 2 -30 -14", "#d9824a", 4);
+            pen.Line("M-12 6 Q0 11 12 6", "#ffe6a0", 2.6f);
+        });
+
+    /// <summary>The whole long stream belongs to whoever holds the glass.</summary>
+    static void Glass(Tableau yard, float aside, float below)
+    {
+        int waiter = yard.Dice.Seed();
+        var stream = yard.Stand(aside, below, 6.4f, 60, .22f, pen =>
+        {
+            People.Draw(pen, new Dice(waiter), Act.Tray, 1);
+            pen.Line("M34 -410 Q27 -300 27 -98", pen.Theme.Ink.Fade(.55f), 6);
+            pen.Line("M34 -410 Q27 -300 27 -98", "#e0912f", 4);
+            pen.Shape("M19 -104 H35 L32 -84 H22 Z", "#f6c45a", 1.8f, 0);
+            pen.Line("M12 -106 l-6 -7 M40 -107 l7 -6 M27 -112 l-2 -8", "#e0912f", 2.6f);
+        });
+        stream.IsPerson = true;
+    }
+
+    static void Umbrella(Tableau yard, float aside, float below)
+    {
+        int seed = yard.Dice.Seed();
+        yard.Stand(aside, below, 2.6f, 60, .24f, pen =>
+        {
+            People.Draw(pen, new Dice(seed), Act.Wave, 1);
+            pen.Line("M20 -88 V-116", pen.Theme.Ink, 3);
+            pen.Shape(
+                "M-24 -108 Q-18 -138 14 -140 Q46 -138 52 -108 Q42 -115 33 -108 Q24 -115 14 -108 Q4 -115 -5 -108 Q-14 -115 -24 -108 Z",
+                pen.Repainted("An umbrella has another colour", Hex("#2b8f9c"), 14, -124),
+                2.2f,
+                5
+            );
+        }).IsPerson = true;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Roamly.Illustration;
+
+/// <summary>What can hold an item, besides the ground and furniture.</summary>
+public enum Holder
+{
+    None,
+    Window,
+    Balcony,
+    Back,
+    Bag,
+    Basket,
+    Tray,
+    Head,
+    Arms,
+    UnderArm,
+    Hands,
+}
+
+/// <summary>
+/// Room for an item in or on something that is being drawn, in pixels of the picture. Size is a share of the usual one, Lean
+/// how far the holder leans there, in degrees. Through an opening, only what is inside of it can be seen.
+/// </summary>
+sealed record Room(Holder Holder, SKPoint Foot, float Size, float Lean, SKPath? Opening)
+{
+    /// <summary>Each drawing of a solid tells of the same rooms; smoothing and rounding may move them by a hair.</summary>
+    public bool IsSame(Room other) => Holder == other.Holder && SKPoint.Distance(Foot, other.Foot) < .5f;
+}
+
+/// <summary>Motifs tell the pen where there is room for an item, right while they are drawn.</summary>
+public sealed partial class Pen
+{
+    const float Carried = .62f;
+    Action<Room>? listener;
+    SKMatrix toPicture;
+
+    /// <summary>Lets somebody hear of all rooms. Until now the canvas must show the picture, moved and scaled at most.</summary>
+    internal Pen Telling(Action<Room> hear)
+    {
+        listener = hear;
+        toPicture = canvas.TotalMatrix.Invert();
+        return this;
+    }
+
+    /// <summary>
+    /// An item may stand here, with its foot on this point. All that the motif draws afterwards is in front of it: so offer the
+    /// inside of a basket after its far side and before its near one. Costs nothing while a picture is drawn.
+    /// </summary>
+    public void Offer(Holder holder, float x, float y, float size = Carried) => Tell(holder, new(x, y), size, null);
+
+    /// <summary>An item may look out of this opening. Offer it when panes and bars are drawn, and before the sill.</summary>
+    public void Offer(SKPath opening, float size = Carried)
+    {
+        var box = opening.Bounds;
+        Tell(Holder.Window, new(box.MidX, box.Bottom - 1), size, opening);
+    }
+
+    /// <summary>Hears of all water, in pixels of the picture.</summary>
+    internal Action<SKPath>? Floods { get; init; }
+
+    /// <summary>Tells that this area is water, where only what swims can be put.</summary>
+    public void Flood(SKPath area)
+    {
+        if (Floods == null)
+            return;
+        var inPicture = new SKPath(area);
+        inPicture.Transform(canvas.TotalMatrix);
+        Floods(inPicture);
+    }
+
+    void Tell(Holder holder, SKPoint foot, float size, SKPath? opening)
+    {
+        if (listener == null)
+            return;
+        var matrix = toPicture.PreConcat(canvas.TotalMatrix);
+        SKPoint there = matrix.MapPoint(foot),
+            up = matrix.MapPoint(foot.X, foot.Y - 1) - there;
+        SKPath? inPicture = null;
+        if (opening != null)
+        {
+            inPicture = new(opening);
+            inPicture.Transform(matrix);
+        }
+        listener(new(holder, there, size * up.Length, MathF.Atan2(up.X, -up.Y) * 180 / MathF.PI, inPicture));
+    }
+}
