@@ -1,9 +1,11 @@
+using Code.Airplane;
 using System.Numerics;
 using Code.Bootstrap;
 using Code.Core;
 using Code.Data;
 using Code.Installer;
 using Code.Logic;
+using Code.Modes;
 using Code.Services.SceneLoadService;
 using Code.UI.Windows;
 using Roamly.Engine;
@@ -15,12 +17,13 @@ sealed class PlayedGame : IDisposable
 {
     /// <param name="folder">Where the player's data is kept from start to start.</param>
     /// <param name="content">The shipped content, if it is not that of the build.</param>
-    public PlayedGame(string? folder = null, int width = 1080, int height = 1920, string? content = null)
+    public PlayedGame(string? folder = null, int width = 1080, int height = 1920, string? content = null, GameModes? modes = null, string link = "")
     {
         Host = new(width, height, folder);
         if (content != null)
             Host.App.Content.Shipped = content;
-        RoamlyGame.Start();
+        Host.App.Computer.LaunchAddress = link;
+        RoamlyGame.Start(modes);
         Host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
     }
 
@@ -38,9 +41,9 @@ sealed class PlayedGame : IDisposable
         where T : class => Find<SceneContext>()!.Container.Resolve<T>();
 
     /// <summary>Plays the level at this place of the order, from when it takes taps.</summary>
-    public void Play(int iter)
+    public void Play(int iter, Mode mode = default)
     {
-        var load = Get<ISceneLoader>().LoadLevel(iter);
+        var load = Get<ISceneLoader>().Load(Get<CoreConfig>().At(iter, Get<GameModes>().For(mode)));
         Host.RunUntil(() => load.IsCompleted && Get<ICameraReader>().IsInitialize());
         Windows.Clear();
         Get<IWindowFactory>().OnWindowCreated += Windows.Add;

@@ -1,3 +1,4 @@
+using Code.Modes;
 using Code.UI.Element;
 using Code.UI.Windows;
 
@@ -6,10 +7,8 @@ namespace Code.Airplane;
 /// <summary>What the home screen is built of.</summary>
 public static class HomeTemplates
 {
-    public static IEnumerable<Template> All => [HomeScene.Template, HomePhotoTab.Template, NavLockBarFacade.Template];
+    public static IEnumerable<Template> Of(GameModes modes) => [HomeScene.Template(modes), NavLockBarFacade.Template];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
-        [Entry(Window.HomePhotoTab, HomePhotoTab.Template), Entry(Window.NavLockPopup, NavLockBarFacade.Template)];
-
-    static WindowsLibrary.Entry Entry(Window window, Template template) => new(window, new(new(template.Key)));
+        [new(Window.NavLockPopup, new(new(NavLockBarFacade.Template.Key)))];
 }

@@ -1,5 +1,5 @@
 using Code.Airplane;
-using Code.Installer;
+using Code.Modes;
 using Code.Shop;
 using Code.UI;
 using Code.UI.Windows;
@@ -9,10 +9,22 @@ namespace Code.Bootstrap;
 /// <summary>All templates that game code asks for by key.</summary>
 public static class GameTemplates
 {
-    public static IEnumerable<Template> All =>
-        [.. WindowTemplates.All, .. HomeTemplates.All, .. LevelTemplates.All, .. HudTemplates.All, .. ShopTemplates.All];
+    public static IEnumerable<Template> Of(GameModes modes) =>
+        [
+            .. WindowTemplates.All,
+            .. HomeTemplates.Of(modes),
+            .. HudTemplates.All,
+            .. ShopTemplates.All,
+            .. modes.All.SelectMany(mode => mode.Templates),
+        ];
 
     /// <summary>Which of them is which window.</summary>
-    public static IEnumerable<WindowsLibrary.Entry> Windows =>
-        [.. WindowTemplates.Entries, .. HomeTemplates.WindowEntries, .. HudTemplates.WindowEntries, .. ShopTemplates.Entries];
+    public static IEnumerable<WindowsLibrary.Entry> Windows(GameModes modes) =>
+        [
+            .. WindowTemplates.Entries,
+            .. HomeTemplates.WindowEntries,
+            .. HudTemplates.WindowEntries,
+            .. ShopTemplates.Entries,
+            .. modes.All.SelectMany(mode => mode.Windows),
+        ];
 }

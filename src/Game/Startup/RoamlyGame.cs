@@ -1,3 +1,4 @@
+using Code.Modes;
 using Code.Data;
 using Code.Installer;
 using Code.Installer.Data;
@@ -9,16 +10,18 @@ namespace Code.Bootstrap;
 /// <summary>Starts the game in the app of this thread. Everything else follows from there.</summary>
 public static class RoamlyGame
 {
-    public static void Start()
+    /// <param name="modes">What can be played, if not everything that the game has.</param>
+    public static void Start(GameModes? modes = null)
     {
+        modes ??= GameModes.Shipped;
         var content = App.Current.Content;
-        content.Add([.. GameTemplates.All]);
+        content.Add([.. GameTemplates.Of(modes)]);
         ContentData.AddLoader(content);
         LevelContent.AddLoaders(content);
         var screen = BootScreen.Template.Create().Get<BootScreen>()!;
         App.Current.World.Scenes.Keep(screen.Object);
         new SceneObject("project").Add<ProjectContext>(project =>
-            project.Installers = [new BootstrapData(), new ProjectData(), new UIData(), new ProjectInstaller(screen)]
+            project.Installers = [new BootstrapData(), new ProjectData(), new UIData(modes), new ProjectInstaller(screen, modes)]
         );
     }
 }

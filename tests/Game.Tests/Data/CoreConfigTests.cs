@@ -9,21 +9,13 @@ public sealed class CoreConfigTests
     {
         using var journey = new Journey("a b c d");
         var config = journey.Config;
-        config.SetLevel(9);
+        var request = journey.At(9);
+        var level = new PlacedLevel(request, config, journey);
 
-        Assert.Equal(
-            ("b", "B", 9, 1, 3),
-            (config.GetId(), config.GetName(), config.GetIter(), config.GetRoundIter(), config.CalculateLoop())
-        );
+        Assert.Equal(("b", "B", 9, 3), (level.GetId(), level.GetName(), request.Iter, request.Loop));
         Assert.Equal("a", config.GetLevel(12).ID);
         Assert.Equal((3, 3, 4), (config.GetLevelIter("c"), config.GetLevelIter("unknown"), config.GetLevelIter("d")));
         Assert.Equal((3, int.MaxValue / 4 + 1), (config.IterRounding(int.MaxValue), config.CalculateLoop(int.MaxValue)));
-
-        config.SetLevel(config.GetLevel(0));
-        Assert.Equal(("a", 3), (config.GetId(), config.CalculateLoop()));
-        config.MarkAsMainProgress();
-        Assert.True(config.IsMainProgress());
-        Assert.False(config.IsMainProgress());
     }
 
     [Theory]

@@ -39,10 +39,12 @@ sealed class Journey : IDisposable, ILocalization
             progression = Json.Write(new Progression { Levels = levels.Split(' ') }),
             pack_limit = PackLimit,
         };
-        Config = new(this, [.. (known ?? levels).Split(' ').Select(Level)]);
+        Config = new([.. (known ?? levels).Split(' ').Select(Level)]);
         Config.Initialize();
         Progress = new(Prefs, Config);
     }
+
+    public PlaceRequest At(int iter) => Config.At(iter, new(default, "roamly"));
 
     public string PackLimit { get; set; } = "";
 

@@ -1,3 +1,4 @@
+using Code.UI;
 using System.Numerics;
 using Code.Facade;
 using Code.Logic;
@@ -62,7 +63,7 @@ public sealed class CompassTests : IDisposable
         _stage.Play();
         var windows = _stage.Get<IWindowFactory>();
         var before = windows.CreateWindow(Window.Settings, false);
-        var clock = _stage.Hud.CompassHintButtonFacade;
+        var clock = _stage.Hud.Part<HintsPart>().Compass;
         Compass.Use();
         Assert.Equal((true, "20s"), (clock.Clock.IsActive, clock.Timer.Text));
         _stage.Host.Run(605);

@@ -23,7 +23,7 @@ public sealed class HintTests : IDisposable
         var used = new List<(HintType, HintPrice)>();
         hints.Use += (type, price) => used.Add((type, price));
 
-        _stage.Tap(_stage.Hud.GameUI.Hint);
+        _stage.Tap(_stage.Hud.GameUI.Hint!);
         Assert.False(hints.IsAllHintDisable());
         _stage.Get<IHintTrigger>().UseCompass();
         cat.PickTrigger();
@@ -50,7 +50,7 @@ public sealed class HintTests : IDisposable
         _stage.Stock.AddHints(HintType.Compass, 1, HintPrice.Free);
         _stage.Stock.AddHints(HintType.Timer, 1, HintPrice.Free);
         _stage.Play();
-        Assert.False(_stage.Hud.GameUI.CompassHint.Object.IsActive);
+        Assert.False(_stage.Hud.GameUI.CompassHint!.Object.IsActive);
         _stage.Get<IHintTrigger>().UseCompass();
         _stage.Get<IHintTrigger>().UseTimer();
         Assert.Equal((1, 1), (_stage.Stock.GetHintCount(HintType.Compass), _stage.Stock.GetHintCount(HintType.Timer)));
@@ -58,10 +58,10 @@ public sealed class HintTests : IDisposable
         var buttons = _stage.Get<IHintObserverEditor>();
         buttons.StopObserve(HintType.Magnet);
         buttons.StopObserve(HintType.Compass);
-        _stage.Tap(_stage.Hud.GameUI.MagnetHint);
+        _stage.Tap(_stage.Hud.GameUI.MagnetHint!);
         Assert.Empty(_stage.Asked);
         buttons.StartObserve(HintType.Magnet);
-        _stage.Tap(_stage.Hud.GameUI.MagnetHint);
+        _stage.Tap(_stage.Hud.GameUI.MagnetHint!);
         Assert.Equal(["open Shop"], _stage.Asked);
         var window = _stage.Get<IWindowFactory>().GetSafeArea().Children[^1].Object.Get<HudStage.Note>()!;
         Assert.Equal(

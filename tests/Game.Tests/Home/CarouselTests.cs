@@ -61,7 +61,7 @@ public sealed class CarouselTests
         stage.Open();
         stage.Tap(stage.Front.Photo);
         Assert.Equal([$"{SceneLoader.Name.BlackAndWhite} it_harbour_BW"], stage.Asked);
-        Assert.True(stage.Config.IsMainProgress());
+        Assert.True(stage.Started!.IsJourney);
     }
 
     [Fact]
@@ -74,15 +74,15 @@ public sealed class CarouselTests
         var market = stage.Config.GetLevel(1);
         int prepared = 0;
 
-        loader.LoadLevel(3, SceneLoader.Name.GamePart, () => prepared++);
-        Assert.Equal((3, stage.Config.GetLevel(3)), (stage.Config.GetIter(), stage.Config.GetCurrent()));
-        loader.LoadLevel(5, market, SceneLoader.Name.Game, () => prepared++);
-        Assert.Equal((5, market), (stage.Config.GetIter(), stage.Config.GetCurrent()));
-        loader.LoadLevel(market, SceneLoader.Name.Event, null);
-        Assert.Equal(5, stage.Config.GetIter());
+        var order = stage.Config;
+        loader.Play(order.At(3, new(SceneLoader.Name.GamePart, "roamly")), () => prepared++);
+        Assert.Equal((3, order.GetLevel(3)), (stage.Started!.Iter, stage.Started.Level));
+        loader.Play(order.At(5, stage.Modes.For(Mode.Default), market), () => prepared++);
+        Assert.Equal((5, market), (stage.Started.Iter, stage.Started.Level));
+        loader.Play(order.At(0, new(SceneLoader.Name.Event, "roamly"), market));
 
         Assert.Equal(2, prepared);
-        Assert.Equal([$"GamePart {stage.Config.GetLevel(3).ID}", "Game no_market", "Event no_market"], stage.Asked);
+        Assert.Equal([$"GamePart {order.GetLevel(3).ID}", "Game no_market", "Event no_market"], stage.Asked);
         Assert.Contains("""play_tap | {"level_id":"no_market","level_number":2,"game_type":16}""", tracked[^1]);
     }
 

@@ -4,6 +4,7 @@ using Code.Installer;
 using Code.Logic;
 using Code.Main;
 using Code.Menu;
+using Code.Modes;
 using Code.Services.Addressables;
 using Code.Services.Audio;
 using Code.Services.Localization;
@@ -30,11 +31,11 @@ sealed class HomeStage : IDisposable, ISceneLoader
         Host.App.Screen.Resize(width, height);
         Finish(AppHost.InitializeAsync());
         ContentData.AddLoader(Host.App.Content);
-        Host.App.Content.Add([.. HomeTemplates.All, .. Foreign.Select(static window => new Template($"{window}", Cover))]);
+        Host.App.Content.Add([.. HomeTemplates.Of(Modes), .. Modes.All.SelectMany(mode => mode.Templates), .. Foreign.Select(static window => new Template($"{window}", Cover))]);
         Finish(_content.InitializeAsync(default, null));
         using var data = _content.LoadAssetAsync<ContentData>("content", default);
         data.WaitForCompletion();
-        Config = new(new LocalizationService(), data.Result!.Levels);
+        Config = new(data.Result!.Levels);
         Config.Initialize();
         Prefs = new(new());
         Progress = new(Prefs, Config);
@@ -62,6 +63,13 @@ sealed class HomeStage : IDisposable, ISceneLoader
 
     /// <summary>Windows that are open besides the tab, and levels that were started.</summary>
     public List<string> Asked { get; } = [];
+
+    /// <summary>The level that was started last.</summary>
+    public PlaceRequest? Started { get; private set; }
+
+    /// <summary>The journey, and a second mode for its pictures without colours.</summary>
+    public GameModes Modes { get; } =
+        new([.. GameModes.Shipped.All, new(SceneLoader.Name.BlackAndWhite, "grey") { Plays = static mode => mode == Mode.BW }]);
 
     /// <summary>Opens the scene behind the closed curtain, and waits until that has opened.</summary>
     public HomeStage Open()
@@ -115,6 +123,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
     {
         _run.BindInterfacesAndSelf<Prefs>().FromInstance(Prefs);
         _run.BindInstance(Config);
+        _run.BindInstance(Modes);
         _run.BindInstance<IProgress>(Progress);
         _run.BindInstance(Meta);
         _run.BindInstance(Curtain);
@@ -134,6 +143,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInstance(
             new WindowsLibrary([
                 .. HomeTemplates.WindowEntries,
+                .. Modes.All.SelectMany(mode => mode.Windows),
                 .. Foreign.Select(static window => new WindowsLibrary.Entry(window, new(new($"{window}")))),
             ])
         );
@@ -161,18 +171,14 @@ sealed class HomeStage : IDisposable, ISceneLoader
 
     Task ISceneLoader.SilenceLoadMenu(IProgress<float>? progress) => throw new NotSupportedException();
 
-    Task ISceneLoader.SilenceLoadLevel(LevelDescriptor descriptor, SceneLoader.Name name, IProgress<float>? progress) =>
-        throw new NotSupportedException();
+    Task ISceneLoader.SilenceLoad(LevelRequest request, IProgress<float>? progress) => throw new NotSupportedException();
 
     Task ISceneLoader.LoadMenu() => throw new NotSupportedException();
 
-    Task ISceneLoader.LoadLevel(int iter) => throw new NotSupportedException();
-
-    Task ISceneLoader.LoadEvent(LevelDescriptor descriptor) => throw new NotSupportedException();
-
-    Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name)
+    Task ISceneLoader.Load(LevelRequest request)
     {
-        Asked.Add($"{name} {descriptor.ID}");
+        Asked.Add($"{request.Mode.Scene} {((PlaceRequest)request).Level.ID}");
+        Started = (PlaceRequest)request;
         return Task.CompletedTask;
     }
 }

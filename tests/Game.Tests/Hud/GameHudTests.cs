@@ -20,21 +20,21 @@ public sealed class GameHudTests : IDisposable
     {
         _stage.AddThing("cat", default);
         _stage.Play();
-        var bar = _stage.Hud.BottomBar;
+        var bar = _stage.Hud.Part<TrayPart>().Bar;
         void TapAll()
         {
-            foreach (var button in (Button[])[Hud.Close, Hud.Setting, Hud.BottomBar])
+            foreach (var button in (Button[])[Hud.Close, Hud.Setting, Hud.BottomBar!])
                 _stage.Tap(button);
             _stage.Host.Run(30);
         }
         TapAll();
         Assert.Equal(["home", "open Settings"], _stage.Asked);
         Assert.Equal(42, bar.Height, .01f);
-        Assert.Equal("Harbour Town", Hud.LevelName.Text);
+        Assert.Equal("Harbour Town", Hud.LevelName!.Text);
         Hud.Unsubscribe();
         TapAll();
         Hud.Setup();
-        _stage.Tap(Hud.BottomBar);
+        _stage.Tap(Hud.BottomBar!);
         _stage.Host.Run(30);
         Assert.Equal(280, bar.Height, .01f);
         _stage.WinLevel();
@@ -49,7 +49,7 @@ public sealed class GameHudTests : IDisposable
         for (int i = 0; i < 10; i++)
             _stage.AddThing("cat", new(i, 0), isFound: i < 3);
         _stage.Play();
-        var bar = _stage.Hud.ProgressBarFacade.Bar;
+        var bar = _stage.Hud.Part<PanelPart>().Progress.Bar;
         Assert.Equal(("3/10", .3f), (bar.Label!.Text, bar.Value));
         _stage.Hidden[0].PickTrigger();
         _stage.Host.Run(5);
@@ -62,7 +62,7 @@ public sealed class GameHudTests : IDisposable
     public void A_hint_button_counts_its_own_kind_and_offers_more_when_there_is_none()
     {
         _stage.Play();
-        var look = _stage.Hud.MagnetHintButtonFacade.Look;
+        var look = _stage.Hud.Part<HintsPart>().Magnet.Look;
         Assert.True(look.More.Object.IsActive);
         _stage.Stock.AddHints(HintType.Magnifier, 2, HintPrice.Free);
         Assert.True(look.More.Object.IsActive);
@@ -72,7 +72,7 @@ public sealed class GameHudTests : IDisposable
         Assert.True(look.More.Object.IsActive);
 
         var button = _stage.Container.ResolveAll<HintButton>().Single(one => one.GetHintType() == HintType.Compass);
-        var facade = _stage.Hud.CompassHintButtonFacade;
+        var facade = _stage.Hud.Part<HintsPart>().Compass;
         button.ActiveProgress();
         button.SetProgress(9.7f, 10);
         Assert.Equal((true, "9s"), (facade.Clock.IsActive, facade.Timer.Text));

@@ -57,7 +57,7 @@ sealed class HudStage
             UICamera = Camera("interface", Layers.Mask("UI")),
         };
         Cameras.UICamera.Depth = 1;
-        Hud = GameHud.Build(_scene.Transform, Cameras.UICamera);
+        Hud = GameHud.Build(_scene.Transform, Cameras.UICamera, GameHud.Search);
         Project.BindInterfaces<AddressablesService>().FromInstance(content);
         BindServices();
     }
@@ -218,16 +218,11 @@ sealed class HudStage
         return Task.CompletedTask;
     }
 
-    Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name) => throw new NotSupportedException();
-
-    Task ISceneLoader.LoadLevel(int iter) => throw new NotSupportedException();
-
-    Task ISceneLoader.LoadEvent(LevelDescriptor descriptor) => throw new NotSupportedException();
+    Task ISceneLoader.Load(LevelRequest request) => throw new NotSupportedException();
 
     Task ISceneLoader.SilenceLoadMenu(IProgress<float>? progress) => throw new NotSupportedException();
 
-    Task ISceneLoader.SilenceLoadLevel(LevelDescriptor descriptor, SceneLoader.Name name, IProgress<float>? progress) =>
-        throw new NotSupportedException();
+    Task ISceneLoader.SilenceLoad(LevelRequest request, IProgress<float>? progress) => throw new NotSupportedException();
 
     void ILifeEditor.Start() => Asked.Add("lives run");
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Code.Core;
 using Code.UI.Element;
 using Code.UI.Look;
+using Code.UI;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -12,7 +13,7 @@ public sealed class ItemBarTests : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    string[] Order => [.. _stage.Hud.ScrollBar.Children.Select(cell => Kind(cell.Object.Get<IItemUI>()!))];
+    string[] Order => [.. _stage.Hud.Part<TrayPart>().Cells.Children.Select(cell => Kind(cell.Object.Get<IItemUI>()!))];
 
     string Kind(IItemUI cell) => _stage.Get<IScrollBar>().Items.First(one => one.Value == cell).Key;
 
@@ -49,7 +50,7 @@ public sealed class ItemBarTests : IDisposable
         Assert.True(Cell("cat").IsComplete);
         Assert.Equal(["dog", "hen", "cat", "owl"], Order);
         // It is complete, but seems to stand where it was until it begins to slide.
-        var places = _stage.Hud.ScrollBar.Children;
+        var places = _stage.Hud.Part<TrayPart>().Cells.Children;
         _stage.Host.Run();
         Assert.Equal(places[0].Position.X, Cell("cat").Transform.Position.X, .01f);
         _stage.Host.Run(60);
@@ -94,7 +95,7 @@ public sealed class ItemBarTests : IDisposable
         _stage.Play();
         _stage.Host.Run(60);
         float edge = _stage.Cameras.UICamera.View.Max.X;
-        int cut = _stage.Hud.ScrollBar.Children.Count(cell => MathF.Abs(cell.Position.X - edge) < .05f);
+        int cut = _stage.Hud.Part<TrayPart>().Cells.Children.Count(cell => MathF.Abs(cell.Position.X - edge) < .05f);
         Assert.Equal(kinds > 1 ? 1 : 0, cut);
     }
 

@@ -39,7 +39,6 @@ public sealed class LevelLoadingTests : IDisposable
     {
         App.Current.Content.Add(Shelf);
         _journey.Start("shelf other");
-        _journey.Config.SetLevel(0);
         var ready = _content.InitializeAsync(default, null);
         _journey.Host.RunUntil(() => ready.IsCompletedSuccessfully);
     }
@@ -75,7 +74,7 @@ public sealed class LevelLoadingTests : IDisposable
     {
         var packs = new LevelPack(_journey.Progress, _journey.Config);
         packs.Initialize();
-        _loader = new(_content, _journey.Progress, packs, _journey.Config, new(), LevelQuality.Default, place);
+        _loader = new(_content, _journey.Progress, packs, _journey.At(0), new(), LevelQuality.Default, place);
         var load = _loader.LoadAsync(level, default, null);
         _journey.Host.RunUntil(() => load.IsCompleted);
         load.GetAwaiter().GetResult();

@@ -20,7 +20,7 @@ public sealed class PlayedLevelTests : IDisposable
     public PlayedLevelTests() => _game = new(_folder);
 
     List<IPickableItem> Hidden => _game.Get<ILevel>().GetHiddenItems();
-    string Lives => _game.Get<GameUI>().Life.Count.Text;
+    string Lives => _game.Get<LifeFacade>().Count.Text;
 
     public void Dispose()
     {

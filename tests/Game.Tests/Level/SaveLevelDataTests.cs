@@ -28,11 +28,11 @@ public sealed class SaveLevelDataTests
         using var journey = new Journey("a b c");
         var meta = new MetaConfig();
         journey.Progress.SetIter(reached);
-        journey.Config.SetLevel(iter);
-        var record = journey.Progress.GetData(journey.Config.GetId());
+        var request = journey.At(iter);
+        var record = journey.Progress.GetData(request.Level.ID);
         (record.Loop, record.Life, record.ErrorCount, record.FindItem) = (loop, 3, 2, ["bell"]);
 
-        new SaveLevelData(null!, journey.Progress, journey.Prefs, meta, journey.Config, true).SaveLevel();
+        new SaveLevelData(journey.Progress, journey.Prefs, meta, journey.Config, request, true).SaveLevel();
 
         Assert.Equal((true, loopThen, 0, 0), (record.Complete, record.Loop, record.Life, record.ErrorCount));
         Assert.Empty(record.FindItem);

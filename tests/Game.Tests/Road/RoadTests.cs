@@ -1,3 +1,4 @@
+using Code.Core.Life;
 using Code.Core;
 using Code.Facade;
 using Code.Data;
@@ -76,15 +77,15 @@ public sealed class RoadTests : IDisposable
         _game.Host.Run(30);
         Assert.True(_game.Get<ICameraReader>().GetZoom() < zoom);
         _game.Tap(new System.Numerics.Vector3(-17, -8, 0));
-        Assert.Equal("9", Hud.Life.Count.Text);
+        Assert.Equal("9", _game.Get<LifeFacade>().Count.Text);
 
         UseMagnifier();
         int before = Hidden.Count;
-        Earn(Hud.MagnetHint);
-        _player.Press(Hud.MagnetHint);
+        Earn(Hud.MagnetHint!);
+        _player.Press(Hud.MagnetHint!);
         _player.Wait(() => Hidden.Count == before - 4, "the magnet does not pull four things");
-        Earn(Hud.CompassHint);
-        _player.Press(Hud.CompassHint);
+        Earn(Hud.CompassHint!);
+        _player.Press(Hud.CompassHint!);
         _game.Host.Run(60);
         _game.Tap(Hidden[0]);
         Assert.Equal(before - 5, Hidden.Count);
@@ -93,7 +94,7 @@ public sealed class RoadTests : IDisposable
     void UseMagnifier()
     {
         int before = Hidden.Count;
-        _player.Press(Hud.Hint);
+        _player.Press(Hud.Hint!);
         _player.Wait(() => _game.Find<HintFacade>() != null, "the magnifier does not show anything");
         _game.Host.Run(90);
         _game.Host.Tap(new(540, 960));

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Code.Bootstrap;
+using Code.Modes;
 using Code.Services.Localization;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
@@ -22,7 +23,7 @@ public sealed class TemplateTests : IDisposable
     {
         // Under an inactive object nothing is created, so nothing that is missing is filled in later.
         var shelf = new SceneObject("shelf", rectangle: true) { IsActive = false };
-        var faults = GameTemplates.All.SelectMany(template =>
+        var faults = GameTemplates.Of(GameModes.Shipped).SelectMany(template =>
             template.Create(shelf.Transform).GetAllBelow<Component>().SelectMany(Faults).Select(fault => $"{template.Key}: {fault}")
         );
         Assert.Empty(faults);

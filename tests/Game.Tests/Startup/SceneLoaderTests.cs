@@ -47,7 +47,7 @@ public sealed class SceneLoaderTests : IDisposable
         _run.BindInstance(_faults);
         _run.BindInstance(_curtain);
         _run.BindInstance<IAddressablesService>(service);
-        var levels = new CoreConfig(new LocalizationService(), [new() { UID = "quay", ID = "quay" }]);
+        var levels = new CoreConfig([new() { UID = "quay", ID = "quay" }]);
         levels.SetProgression([]);
         _run.BindInstance(levels);
         _run.Bind<ContextParentsSetuper>().AsSingle();
@@ -72,7 +72,7 @@ public sealed class SceneLoaderTests : IDisposable
     {
         var progress = new Reports();
         Assert.Null(_loader.Active);
-        var load = _loader.SilenceLoadLevel(new() { UID = "quay" }, SceneLoader.Name.Tutorial, progress);
+        var load = _loader.SilenceLoad(Quay(SceneLoader.Name.Tutorial), progress);
         Assert.Equal(["to Tutorial", "at Tutorial"], _calls);
         Assert.False(load.IsCompleted);
         _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
@@ -80,7 +80,7 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal((0, 1), (progress.All[0], progress.All[^1]));
         Assert.DoesNotContain(1, progress.All[..^1]);
         Assert.Equal(SceneLoader.Name.Tutorial, _loader.Active);
-        Assert.Equal("quay", _run.Resolve<CoreConfig>().GetCurrent().UID);
+        Assert.Equal("quay", Played);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class SceneLoaderTests : IDisposable
         Silently(_loader.SilenceLoadMenu(null));
         _calls.Clear();
         var old = _host.App.World.Scenes.Active;
-        var load = _loader.LoadLevel(0);
+        var load = _loader.Load(Quay(SceneLoader.Name.Game));
         _host.Run(10);
         Assert.Equal(["to Game"], _calls);
         Assert.True(old.IsLoaded);
@@ -106,7 +106,7 @@ public sealed class SceneLoaderTests : IDisposable
     public void A_scene_that_fails_leads_home_where_the_player_can_try_again(string fault)
     {
         _faults["Game"] = fault;
-        var load = _loader.LoadLevel(0);
+        var load = _loader.Load(Quay(SceneLoader.Name.Game));
         _host.RunUntil(() => _loader.Active == SceneLoader.Name.Meta, 300);
         _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
         Assert.Equal("Airplane", Assert.Single(_host.App.World.Scenes.Loaded).Name);
@@ -114,7 +114,7 @@ public sealed class SceneLoaderTests : IDisposable
         _faults.Clear();
         _host.App.World.Scenes.FindAll<Dialog>().Single().Accept!();
         _host.RunUntil(() => _loader.Active == SceneLoader.Name.Game, 300);
-        Assert.Equal("quay", _run.Resolve<CoreConfig>().GetCurrent().UID);
+        Assert.Equal("quay", Played);
     }
 
     [Fact]
@@ -134,15 +134,21 @@ public sealed class SceneLoaderTests : IDisposable
     public void A_silent_load_passes_on_what_went_wrong_or_that_the_game_ends()
     {
         _faults["Game"] = "content";
-        var load = _loader.SilenceLoadLevel(new(), SceneLoader.Name.Game, null);
+        var load = _loader.SilenceLoad(Quay(SceneLoader.Name.Game), null);
         _host.RunUntil(() => load.IsFaulted, 60);
         Assert.Contains("no paint", load.Exception!.InnerException!.Message);
 
-        load = _loader.SilenceLoadLevel(new(), SceneLoader.Name.Tutorial, null);
+        load = _loader.SilenceLoad(Quay(SceneLoader.Name.Tutorial), null);
         _loader.Dispose();
         _host.Run(3);
         Assert.True(load.IsCanceled);
     }
+
+    PlaceRequest Quay(SceneLoader.Name scene) => _run.Resolve<CoreConfig>().At(0, new(scene, "test"));
+
+    /// <summary>What the scene itself knows.</summary>
+    string Played =>
+        _host.App.World.Scenes.FindAll<SceneContext>().Single().Container.Resolve<LevelRequest>().Level.GetUID();
 
     void Silently(Task load) => _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
 

@@ -28,7 +28,7 @@ public sealed class StartTests : IDisposable
         var services = Find<SceneContext>()!.Container;
         Assert.Equal(level == null ? SceneLoader.Name.Meta : SceneLoader.Name.Game, services.Resolve<IScene>().Active);
         if (level != null)
-            Assert.Equal(level, services.Resolve<CoreConfig>().GetCurrent().ID);
+            Assert.Equal(level, services.Resolve<PlaceRequest>().Level.ID);
     }
 
     [Fact]

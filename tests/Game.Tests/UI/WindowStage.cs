@@ -45,10 +45,11 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         Container.BindInterfaces<CoreAdsDummy>().AsSingle();
         Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.Bind(typeof(ILevel), typeof(ISceneLoader), typeof(IRewarded)).FromInstance(this);
-        var places = new CoreConfig(Get<ILocalization>(), [.. new[] { "it_harbour", "no_market" }.Select(Place)]);
+        var places = new CoreConfig([.. new[] { "it_harbour", "no_market" }.Select(Place)]);
         places.SetProgression([]);
-        places.SetLevel(0);
         Container.BindInterfacesAndSelf<CoreConfig>().FromInstance(places);
+        Container.Bind<LevelRequest, PlaceRequest>().FromInstance(places.At(0, new(default, "roamly")));
+        Container.BindInterfaces<PlacedLevel>().AsSingle();
         Container.BindInterfaces<Progress>().AsSingle();
         var root = new SceneObject("windows", rectangle: true);
         root.Add<Canvas>();
@@ -110,14 +111,9 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
 
     Task ISceneLoader.SilenceLoadMenu(IProgress<float>? progress) => throw new NotSupportedException();
 
-    Task ISceneLoader.SilenceLoadLevel(LevelDescriptor descriptor, SceneLoader.Name name, IProgress<float>? progress) =>
-        throw new NotSupportedException();
+    Task ISceneLoader.SilenceLoad(LevelRequest request, IProgress<float>? progress) => throw new NotSupportedException();
 
-    Task ISceneLoader.LoadLevel(int iter) => throw new NotSupportedException();
-
-    Task ISceneLoader.LoadEvent(LevelDescriptor descriptor) => throw new NotSupportedException();
-
-    Task ISceneLoader.LoadLevel(LevelDescriptor descriptor, SceneLoader.Name name) => throw new NotSupportedException();
+    Task ISceneLoader.Load(LevelRequest request) => throw new NotSupportedException();
 
     void IRewarded.ShowRewarded(string placement, Action<RewardedResult> onResult)
     {

@@ -1,3 +1,4 @@
+using Code.Core;
 using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
@@ -13,34 +14,33 @@ public static class RemoteContentExtensions
     public static IDownloadProvisionDescriptor<Sprite> LoadLevelPreview(this IAssetsProvider provider, LevelDescriptor level)
     {
         IDownloadProvisionDescriptor<Sprite> preview = provider.LoadAssetAsync<Sprite>(level.Preview!);
-        foreach (var (key, value) in Describe(level, "preview"))
+        foreach (var (key, value) in Describe(level.UID, "roamly", "preview"))
             preview = preview.WithMetadataValue(key, value);
         return preview;
     }
 
     /// <summary>Gets everything that a level needs, and lets the player watch if that takes its time.</summary>
-    /// <param name="collection">Other things to find in it, if there are to be any.</param>
     public static void DownloadLevelInteractively(
         this IContentDownloader downloader,
-        LevelDescriptor level,
+        LevelRequest request,
         IWindowFactory windows,
         LevelQuality quality,
-        ContentReference? collection,
         Action onSuccess,
         Action? onCancel
     )
     {
-        var keys = level.GetContentReferences(quality);
-        if (collection != null)
-            keys = keys.Append(collection);
-        downloader.DownloadContentInteractively(new(keys, Describe(level, "full")), windows, onSuccess, onCancel);
+        var keys = request.Level.GetContentReferences(quality);
+        if (request.Collection != null)
+            keys = keys.Append(request.Collection);
+        var about = Describe(request.Level.GetUID(), request.Mode.Type, "full");
+        downloader.DownloadContentInteractively(new(keys, about), windows, onSuccess, onCancel);
     }
 
-    static Dictionary<string, object> Describe(LevelDescriptor level, string content) =>
+    static Dictionary<string, object> Describe(string uid, string type, string content) =>
         new()
         {
-            ["level_id"] = level.UID,
-            ["game_type"] = "roamly",
+            ["level_id"] = uid,
+            ["game_type"] = type,
             ["content"] = content,
             ["request_type"] = "direct",
         };

@@ -7,6 +7,7 @@ public sealed class ContextParentsSetuper
 
     public void AddParentContainerForScenes(Container container) => _scenesContainers.Add(container);
 
-    /// <summary>Puts the next scenes under the containers that were added.</summary>
-    public void PrepareSceneContext() => App.Current.Composition.SceneParents = _scenesContainers;
+    /// <summary>Puts the next scenes under the containers that were added, and under one of their own if there is one.</summary>
+    public void PrepareSceneContext(Container? own = null) =>
+        App.Current.Composition.SceneParents = own == null ? _scenesContainers : [own, .. _scenesContainers];
 }

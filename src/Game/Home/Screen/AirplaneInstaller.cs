@@ -12,6 +12,5 @@ sealed class AirplaneInstaller(Scenery harbour) : InstallerBase
         Container.BindInterfaces<Airplane.Airplane>().AsSingle();
         Container.BindInterfaces<LevelLoader>().AsSingle();
         Container.BindInterfaces<LevelMode>().AsSingle();
-        Container.BindInterfaces<MainLevelAssetProvider>().AsSingle();
     }
 }

@@ -1,5 +1,5 @@
-using Code.Data;
 using Code.Installer;
+using Code.Modes;
 using Code.Services.LateInitializeService;
 using Code.Services.SceneLoadService;
 using Code.UI.Element;
@@ -10,14 +10,11 @@ namespace Code.Airplane;
 /// <summary>The scene between the levels: tabs over a counter, and windows in front of them.</summary>
 static class HomeScene
 {
-    public static readonly Template Template = new(nameof(SceneLoader.Name.Airplane), static root => Build(root, Tabs));
+    public static Template Template(GameModes modes) => new(nameof(SceneLoader.Name.Airplane), root => Build(root, modes));
 
-    /// <summary>From left to right.</summary>
-    static IReadOnlyList<NavigationTab> Tabs =>
-        [new(Path.UI.Tabs.Home, Window.HomePhotoTab, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home")];
-
-    static void Build(SceneObject root, IReadOnlyList<NavigationTab> tabs)
+    static void Build(SceneObject root, GameModes modes)
     {
+        var tabs = modes.All.Select(mode => mode.Tab).OfType<NavigationTab>().ToArray();
         var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
         var screen = new SceneObject("Screen", root.Transform, rectangle: true);
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));
@@ -34,6 +31,7 @@ static class HomeScene
             [
                 .. SceneWindowFactoryInstaller.Build(root.Transform, camera),
                 new AirplaneInstaller(harbour),
+                .. modes.All.Select(mode => mode.Home?.Invoke()).OfType<InstallerBase>(),
                 new MenuUIInstaller(tabs, pages.Transform, bar, settings),
                 new LateInitializeInstaller(),
             ]

@@ -1,11 +1,10 @@
 using Code.Core;
 using Code.Data;
-using Code.Main;
 using Code.Main.RemoteContent;
+using Code.Modes;
 using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
 using Code.UI.Windows;
-using Mirvane.Foundation;
 using Mirvane.PelloqSDK;
 
 namespace Code.Airplane;
@@ -13,78 +12,44 @@ namespace Code.Airplane;
 /// <inheritdoc cref="ILevelLoader"/>
 public sealed class LevelLoader(
     ILevelMode levelMode,
+    GameModes modes,
     IContentDownloader downloader,
     IWindowFactory windows,
-    IMainLevelAssetProvider assets,
     ISceneLoader scenes,
-    CoreConfig config
-) : ILevelLoader, IInitializable
+    CoreConfig order
+) : ILevelLoader
 {
-    bool _isStaged;
-
-    public void Initialize() => AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.IsStageModeEnable, out _isStaged);
-
     public void MainLevelLoad(int iter, Action? beforeLoad, Action? cancel)
     {
-        config.SetLevel(iter);
-        if (levelMode.Get(config.GetCurrent().ID) != Mode.BW)
-        {
-            Load(config.GetCurrent(), _isStaged ? SceneLoader.Name.GamePart : SceneLoader.Name.Game, beforeLoad, cancel);
-            return;
-        }
-        // In the scene without colours a win counts for the journey only if this was said. Whoever gives up takes it back.
-        config.MarkAsMainProgress();
-        Load(
-            config.GetCurrent(),
-            SceneLoader.Name.BlackAndWhite,
-            beforeLoad,
-            () =>
-            {
-                config.IsMainProgress();
-                cancel?.Invoke();
-            }
-        );
+        Play(order.At(iter, modes.For(levelMode.Get(order.GetLevel(iter).ID))), beforeLoad, cancel);
     }
 
-    public void LoadLevel(int iter, SceneLoader.Name scene, Action? beforeLoad) =>
-        LoadLevel(iter, config.GetLevel(iter), scene, beforeLoad);
-
-    public void LoadLevel(int iter, LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad)
+    public void Play(LevelRequest request, Action? beforeLoad, Action? cancel)
     {
-        config.SetLevel(iter, level);
-        LoadLevel(level, scene, beforeLoad);
-    }
-
-    public void LoadLevel(LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad) =>
-        Load(level, scene, beforeLoad, cancel: null);
-
-    void Load(LevelDescriptor level, SceneLoader.Name scene, Action? beforeLoad, Action? cancel)
-    {
-        Report(level, scene);
+        Report(request);
         downloader.DownloadLevelInteractively(
-            level,
+            request,
             windows,
-            config.GetQuality(),
-            assets.GetCollection(config.GetIter()),
+            order.GetQuality(),
             () =>
             {
                 beforeLoad?.Invoke();
-                scenes.LoadLevel(level, scene).Forget();
+                scenes.Load(request).Forget();
             },
             cancel
         );
     }
 
     /// <summary>Says what the player wants to play, also if they give up before it is there.</summary>
-    void Report(LevelDescriptor level, SceneLoader.Name scene) =>
+    static void Report(LevelRequest request) =>
         PelloqManager.Instance.Tracking.Track(
             Path.Analytic.Event.PlayIntent,
             Json.Write(
                 new Dictionary<string, object>
                 {
-                    [Path.Analytic.Parameter.Level] = level.UID,
-                    [Path.Analytic.Parameter.LevelNumber] = config.GetLevelIter(level.UID),
-                    [Path.Analytic.Parameter.Game] = scene,
+                    [Path.Analytic.Parameter.Level] = request.Level.GetUID(),
+                    [Path.Analytic.Parameter.LevelNumber] = request.Number,
+                    [Path.Analytic.Parameter.Game] = request.Mode.Intent,
                 }
             )
         );

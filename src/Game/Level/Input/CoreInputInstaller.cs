@@ -10,7 +10,7 @@ namespace Code.Core.Input;
 /// Binds how a level takes taps and moves its camera: through gestures, or the older way, which looks at the touches once a
 /// frame.
 /// </summary>
-public sealed class CoreInputInstaller : InstallerBase
+public class CoreInputInstaller : InstallerBase
 {
     public override void InstallBindings()
     {
@@ -22,9 +22,14 @@ public sealed class CoreInputInstaller : InstallerBase
             BindGestures();
     }
 
+    /// <summary>What tells of finds, for either kind of input.</summary>
+    protected virtual void BindTouchPicks() => Container.BindInterfaces<PickObserver>().AsSingle();
+
+    protected virtual void BindPicks() => Container.BindInterfaces<InputObserversBridge>().AsSingle();
+
     void BindTouches()
     {
-        Container.BindInterfaces<PickObserver>().AsSingle();
+        BindTouchPicks();
         Container.BindInterfaces<CoreObserver>().AsSingle();
         Container.BindInterfaces<CameraMover>().AsSingle();
     }
@@ -38,7 +43,7 @@ public sealed class CoreInputInstaller : InstallerBase
             .WithKernel()
             .Bind(typeof(IPressInputAction), typeof(IClickInputAction), typeof(IMoveInputAction), typeof(IZoomInputAction));
         Container.BindInterfaces<ClickDispatcher>().AsSingle();
-        Container.BindInterfaces<InputObserversBridge>().AsSingle();
+        BindPicks();
         Container.BindInterfaces<CameraController>().AsSingle();
         Container.BindInterfaces<CameraInput>().AsSingle();
         Container.BindInterfaces<CameraInputBridge>().AsSingle();

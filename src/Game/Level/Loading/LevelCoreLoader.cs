@@ -17,7 +17,7 @@ public sealed class LevelCoreLoader(
     IAddressablesService contentService,
     IProgress progress,
     ILevelPack levelPack,
-    CoreConfig config,
+    PlaceRequest request,
     LevelCoreLoader.Settings settings,
     LevelQuality quality,
     string itemPlace
@@ -25,24 +25,18 @@ public sealed class LevelCoreLoader(
 {
     readonly List<IPickableItem> _hiddenItem = [];
     readonly List<IPickableItem?> _allItems = [];
-    readonly List<IAddressableOperation> _operations = [];
+    readonly LevelPicture _picture = new(contentService);
     LevelDescriptor _level = new();
     Level _instance = null!;
 
     public Task InitializeAsync(CancellationToken ct, IProgress<float>? progress) =>
-        LoadAsync(config.GetCurrent(), ct, progress);
+        LoadAsync(request.Level, ct, progress);
 
     public async Task LoadAsync(LevelDescriptor level, CancellationToken ct, IProgress<float>? progress)
     {
         progress?.Report(0);
         _level = level;
-        var root = Keep(contentService.InstantiateAsync(level.Level!, ct));
-        await root.WaitForCompletionAsync(ct);
-        ct.ThrowIfCancellationRequested();
-        _instance = root.Result!.Get<Level>()!;
-        foreach (var preset in level.Presets)
-            if (preset.Quality == quality)
-                await ShowBackgrounds(preset, ct);
+        _instance = await _picture.LoadAsync(level, quality, ct);
         if (itemPlace == Path.RemoteConfig.ItemPlace.New)
             await RandomItemPlace(ct);
         else
@@ -50,7 +44,7 @@ public sealed class LevelCoreLoader(
         progress?.Report(1);
     }
 
-    public string GetGameType() => "roamly";
+    public string GetGameType() => request.Mode.Type;
 
     public string GetID() => _level.ID;
 
@@ -75,9 +69,9 @@ public sealed class LevelCoreLoader(
             _instance.Collection.Game.Keys,
             kind => [.. _instance.Items.Where(item => item.Item == kind).Select(item => item.Id.Id)],
             [.. points.Select(point => new ItemPositionSetter.Point(point.Transform.Position, point.ID))],
-            new(_level.ID.ToSeed() + config.CalculateLoop())
+            new(_level.ID.ToSeed() + request.Loop)
         );
-        Restore(placed.Select(one => Put(one.Kind, one.Id, points[one.Point])));
+        Restore(placed.Select(one => _instance.Put(settings.ItemTemplate, one.Kind, one.Id, points[one.Point])));
         return Task.CompletedTask;
     }
 
@@ -100,22 +94,7 @@ public sealed class LevelCoreLoader(
         }
     }
 
-    public void Dispose()
-    {
-        foreach (var operation in _operations)
-            operation.Dispose();
-    }
-
-    async Task ShowBackgrounds(QualityPreset preset, CancellationToken ct)
-    {
-        var sprites = preset.Backgrounds.Select(key => Keep(contentService.LoadAssetAsync<Sprite>(key!, ct))).ToArray();
-        for (int i = 0; i < sprites.Length; i++)
-        {
-            await sprites[i].WaitForCompletionAsync(ct);
-            _instance.Backgrounds[i].Sprite = sprites[i].Result;
-        }
-        _instance.UpdateBounds();
-    }
+    public void Dispose() => _picture.Dispose();
 
     void UseAuthoredItems()
     {
@@ -136,24 +115,11 @@ public sealed class LevelCoreLoader(
         return point;
     }
 
-    PickableItem Put(string kind, string id, SpawnPoint point)
-    {
-        var item = settings.ItemTemplate.Create(point.Transform).Get<PickableItem>()!;
-        (item.Item, item.Id.Id) = (kind, id);
-        (item.Sprite.Sprite, item.Sprite.Colour) = (_instance.Collection.Game[kind], point.Light);
-        (item.Sprite.SortingLayer, item.Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
-        item.Collider.Transform.Position = item.Sprite.Bounds.Centre;
-        item.Collider.Size = item.Sprite.Bounds.Size with { Z = 1 };
-        if (point.Cover is { } cover)
-            item.Cover(cover);
-        return item;
-    }
-
     /// <summary>Shows the items of the level's pack that have not been found in an earlier visit.</summary>
     void Restore(IEnumerable<PickableItem> items)
     {
         var all = items.ToArray();
-        var pack = Choose(all, levelPack.GetPack(config.GetIter()));
+        var pack = Choose(all, levelPack.GetPack(request.Iter));
         var found = progress.GetData(_level.ID).FindItem;
         found.RemoveAll(id => !pack.Exists(item => item.Id.Id == id));
         _allItems.Clear();
@@ -184,13 +150,6 @@ public sealed class LevelCoreLoader(
         _hiddenItem.Add(other);
         old.Deactivate();
         other.Activate();
-    }
-
-    T Keep<T>(T operation)
-        where T : IAddressableOperation
-    {
-        _operations.Add(operation);
-        return operation;
     }
 
     public sealed class Settings

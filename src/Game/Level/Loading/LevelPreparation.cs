@@ -1,11 +1,10 @@
-using Code.Core;
 using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
 
 namespace Code.Logic;
 
 /// <summary>Begins to load a level when the curtain begins to close, so that the level is there before the stage is free for it.</summary>
-public sealed class LevelPreparation(ISceneLoadObserver scenes, CoreConfig config, IAddressablesService content)
+public sealed class LevelPreparation(ISceneLoadObserver scenes, IScene coming, IAddressablesService content)
     : IInitializable,
         IDisposable
 {
@@ -20,9 +19,9 @@ public sealed class LevelPreparation(ISceneLoadObserver scenes, CoreConfig confi
     }
 
     /// <summary>The level's own loader joins this load; from then on it keeps the level as long as it is shown.</summary>
-    void Prepare(SceneLoader.Name scene)
+    void Prepare(SceneLoader.Name _)
     {
         _level?.Dispose();
-        _level = scene == SceneLoader.Name.Game ? content.LoadAssetAsync<Template>(config.GetCurrent().Level!, default) : null;
+        _level = coming.Request?.Picture is { } level ? content.LoadAssetAsync<Template>(level, default) : null;
     }
 }

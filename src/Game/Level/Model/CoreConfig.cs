@@ -1,29 +1,27 @@
 using Code.Data;
 using Code.Logic;
-using Code.Services.Localization;
+using Code.Main;
+using Code.Modes;
+using Code.Services.Addressables;
 using Mirvane.Foundation;
 
 namespace Code.Core;
 
 /// <summary>
-/// The order of the main journey, and the level of it that is played. The order repeats without end: a place ("iter") counts on from
-/// pass to pass.
+/// The order of the main journey. It repeats without end: a place ("iter") counts on from pass to pass.
 /// </summary>
-public sealed class CoreConfig : IGameConfig, IInitializable, ICoreProgressionInfo
+public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
 {
-    readonly ILocalization _localization;
     readonly Dictionary<string, LevelDescriptor> _uidToLevel = [];
     Dictionary<string, LevelDescriptor> _idToLevel = [];
     LevelDescriptor[] _progression = [];
-    LevelDescriptor _current = new();
     LevelQuality _quality;
-    int _iter,
-        _roundIter;
-    bool _isMainProgress;
 
-    public CoreConfig(ILocalization localization, IReadOnlyList<LevelDescriptor> levels)
+    readonly IReadOnlyList<ContentReference> _collections;
+
+    public CoreConfig(IReadOnlyList<LevelDescriptor> levels, CollectionAssetProvider? collections = null)
     {
-        _localization = localization;
+        _collections = collections?.Collections ?? [];
         foreach (var level in levels)
             _uidToLevel.TryAdd(level.UID, level);
     }
@@ -36,10 +34,6 @@ public sealed class CoreConfig : IGameConfig, IInitializable, ICoreProgressionIn
         AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.LevelQuality, out _quality);
         SetProgression(order?.Levels ?? []);
     }
-
-    public string GetId() => _current.ID;
-
-    public string GetName() => _localization.GetLocalizedString(_current.DisplayedName) ?? _current.DisplayedName;
 
     /// <summary>A level outside the order gets the last place but one.</summary>
     public int GetLevelIter(string uid) =>
@@ -76,43 +70,20 @@ public sealed class CoreConfig : IGameConfig, IInitializable, ICoreProgressionIn
     /// <summary>The index of the last level.</summary>
     public int GetLevelCount() => _progression.Length - 1;
 
-    public LevelDescriptor GetCurrent() => _current;
-
     public LevelQuality GetQuality() => _quality;
 
-    /// <summary>Says that the level that is about to start counts for the journey, although it is played in another mode.</summary>
-    public void MarkAsMainProgress() => _isMainProgress = true;
-
-    /// <summary>Whether that was said; asking takes it back.</summary>
-    public bool IsMainProgress()
+    /// <summary>The level at a place of the order, or another one in its place.</summary>
+    public PlaceRequest At(int iter, GameMode mode, LevelDescriptor? level = null)
     {
-        bool was = _isMainProgress;
-        _isMainProgress = false;
-        return was;
+        level ??= GetLevel(iter);
+        var request = new PlaceRequest(mode, level, iter, CalculateLoop(iter)) { Number = GetLevelIter(level.UID) };
+        return request with { Collection = mode.Collection(request, _collections) };
     }
-
-    public void SetLevel(LevelDescriptor level) => _current = level;
-
-    public void SetLevel(int iter) => SetLevel(iter, GetLevel(iter));
-
-    /// <summary>Plays a level that is not the order's own one at this place.</summary>
-    public void SetLevel(int iter, LevelDescriptor level)
-    {
-        _iter = iter;
-        _roundIter = IterRounding(iter);
-        _current = level;
-    }
-
-    public int GetIter() => _iter;
-
-    public int GetRoundIter() => _roundIter;
 
     /// <summary>The index of a place in the order.</summary>
     public int IterRounding(int iter) => _progression.Length == 0 ? iter : iter % _progression.Length;
 
-    /// <summary>In which pass through the order the current level is played, from 1.</summary>
-    public int CalculateLoop() => CalculateLoop(_iter);
-
+    /// <summary>In which pass through the order a place lies, from 1.</summary>
     public int CalculateLoop(int iter) => _progression.Length == 0 ? 1 : iter / _progression.Length + 1;
 
     public string GetIDWithoutPostfix(int iter) => GetIDWithoutPostfix(GetLevel(iter).ID);

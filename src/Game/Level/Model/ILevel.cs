@@ -23,4 +23,13 @@ public interface ILevel
 
     /// <summary>All items of this level in their order. Saving a find leaves an empty place in some modes.</summary>
     List<IPickableItem?> GetAllItem();
+
+    /// <summary>Takes a find out of the lists. Its place among all items stays, empty.</summary>
+    void Take(IPickableItem item)
+    {
+        int at = GetAllItem().IndexOf(item);
+        if (at >= 0)
+            GetAllItem()[at] = null;
+        GetHiddenItems().Remove(item);
+    }
 }

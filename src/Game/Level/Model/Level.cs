@@ -33,4 +33,18 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
         foreach (var background in Backgrounds)
             Bounds.Enclose(background.Bounds);
     }
+
+    /// <summary>Puts a thing of the collection onto a free place.</summary>
+    public PickableItem Put(Template template, string kind, string id, SpawnPoint point)
+    {
+        var item = template.Create(point.Transform).Get<PickableItem>()!;
+        (item.Item, item.Id.Id) = (kind, id);
+        (item.Sprite.Sprite, item.Sprite.Colour) = (Collection.Game[kind], point.Light);
+        (item.Sprite.SortingLayer, item.Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
+        item.Collider.Transform.Position = item.Sprite.Bounds.Centre;
+        item.Collider.Size = item.Sprite.Bounds.Size with { Z = 1 };
+        if (point.Cover is { } cover)
+            item.Cover(cover);
+        return item;
+    }
 }

@@ -12,19 +12,18 @@ namespace Code.Core.Life;
 /// instead.
 /// </summary>
 public sealed class LifeLogic(
-    GameUI gameUI,
+    LifeFacade facade,
     ICoreObserver coreObserver,
     IProgress progress,
     IWindowFactory factory,
     ISceneLoader loader,
     IWinObserver winObserver,
-    CoreConfig config
+    IGameConfig config
 ) : IInitializable, IDisposable, ILifeEditor
 {
     /// <summary>A miss takes one of these as well; nobody lives to see the end of them.</summary>
     const int Endless = int.MaxValue;
 
-    readonly LifeFacade _facade = gameUI.Life;
     int _countAdd,
         _count,
         _freeOffer;
@@ -37,7 +36,7 @@ public sealed class LifeLogic(
     public void Initialize()
     {
         _isActiveInner = true;
-        _facade.Object.IsActive = true;
+        facade.Object.IsActive = true;
         AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.LifeCountAtCore, out int countMax);
         AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.AddLifeAtCore, out _countAdd);
         AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.FreeLifeOffer, out _freeOffer);
@@ -72,7 +71,7 @@ public sealed class LifeLogic(
     void OnMissClick(Vector3 position)
     {
         SetCount(_count - 1);
-        _facade.Hit();
+        facade.Hit();
         // Two fingers can miss at once.
         if (_count <= 0 && !_isAsking)
             CreateNoLifeDialog();
@@ -83,7 +82,7 @@ public sealed class LifeLogic(
         _count = count;
         Record.Life = count;
         progress.SaveProgress();
-        _facade.UpdateLabel(count);
+        facade.UpdateLabel(count);
     }
 
     void CreateNoLifeDialog()

@@ -8,20 +8,17 @@ namespace Code.Core;
 /// <summary>Saves the levels of the journey: each find at once, and the win, which opens the next level.</summary>
 /// <param name="isCompleteAnimation">Whether the home screen celebrates the first win in each pass through the order.</param>
 public class SaveLevelData(
-    ILevel level,
     IProgress progress,
     IPrefs prefs,
     MetaConfig metaConfig,
-    CoreConfig coreConfig,
+    CoreConfig order,
+    PlaceRequest request,
     bool isCompleteAnimation
 ) : ISaveProgress, IDisposable
 {
     public void SaveItem(IPickableItem item)
     {
-        var all = level.GetAllItem();
-        all[all.IndexOf(item)] = null;
-        level.GetHiddenItems().Remove(item);
-        progress.GetData(level.GetID()).FindItem.Add(item.UniqueId.Id);
+        progress.GetData(request.Level.ID).FindItem.Add(item.UniqueId.Id);
         progress.SaveProgress();
     }
 
@@ -32,15 +29,15 @@ public class SaveLevelData(
 
     protected virtual void UpdateProgress()
     {
-        var record = progress.GetData(coreConfig.GetCurrent().ID);
-        int next = coreConfig.GetIter() + 1;
-        if (isCompleteAnimation && record.Loop < coreConfig.CalculateLoop())
+        var record = progress.GetData(request.Level.ID);
+        int next = request.Iter + 1;
+        if (isCompleteAnimation && record.Loop < request.Loop)
         {
-            metaConfig.SetCompleteAnimation(coreConfig.GetIter());
+            metaConfig.SetCompleteAnimation(request.Iter);
             prefs.SetMetaIter(next);
         }
         SetCompleteCurrentLevel(record);
-        progress.GetData(coreConfig.IterRounding(next))!.Unlock = true;
+        progress.GetData(order.IterRounding(next))!.Unlock = true;
         progress.SetIter(Math.Max(progress.GetIter(), next));
         progress.SaveProgress();
     }
@@ -50,7 +47,7 @@ public class SaveLevelData(
         record.ErrorCount = record.HintCount = record.NotFreeHintCount = record.Life = 0;
         record.Time = record.EndTime = 0;
         record.Complete = true;
-        record.Loop = Math.Max(record.Loop, coreConfig.CalculateLoop());
+        record.Loop = Math.Max(record.Loop, request.Loop);
         record.FindItem.Clear();
     }
 }

@@ -4,6 +4,7 @@ using Code.Core;
 using Code.Data;
 using Code.Logic;
 using Code.Menu;
+using Code.Modes;
 using Code.Services.Addressables;
 using Code.Services.Advertising;
 using Code.Services.RemoteLoaderService;
@@ -15,7 +16,7 @@ using Code.Utility;
 namespace Code.Installer;
 
 /// <summary>What needs the list of levels: the journey, the player's way along it, and the way from scene to scene.</summary>
-public sealed class PostContentInstaller : InstallerBase
+public sealed class PostContentInstaller(GameModes modes) : InstallerBase
 {
     public override void InstallBindings()
     {
@@ -42,5 +43,8 @@ public sealed class PostContentInstaller : InstallerBase
         Container.BindInterfaces<ElementFactory>().AsSingle();
         Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();
         Container.BindInterfaces<LevelPack>().AsSingle();
+        foreach (var mode in modes.All)
+            if (mode.Run is { } run)
+                Container.Install(run());
     }
 }

@@ -1,3 +1,4 @@
+using Code.Modes;
 using Code.Bootstrap;
 using Code.Core;
 using Code.Data;
@@ -14,11 +15,12 @@ namespace Code.Installer;
 /// The services that need nothing but the engine, and the steps that bring all others. The order of the rows is that in which they
 /// are initialized.
 /// </summary>
-public sealed class ProjectInstaller(BootScreen screen) : InstallerBase
+public sealed class ProjectInstaller(BootScreen screen, GameModes modes) : InstallerBase
 {
     public override void InstallBindings()
     {
         Container.BindInterfaces<AppStartupHandler>().AsSingle();
+        Container.BindInstance(modes);
         Container.Bind<ContextParentsSetuper>().AsSingle();
         Container.BindInterfaces<BootstrapPipeline>().AsSingle().WithArguments(Steps());
         Container.BindInterfaces<InitializationProgressBar>().AsSingle().WithArguments(screen);

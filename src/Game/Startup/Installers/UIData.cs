@@ -1,15 +1,16 @@
+using Code.Modes;
 using Code.Bootstrap;
 using Code.UI.Windows;
 
 namespace Code.Installer.Data;
 
 /// <summary>Where windows lie that survive the scenes, and which template belongs to which window.</summary>
-public sealed class UIData : SettingsData
+public sealed class UIData(GameModes modes) : SettingsData
 {
     public GlobalUIInitializationStep.Settings GlobalUISettings { get; init; } =
         new() { RootPrefab = GlobalUI.Root, SafeAreaPrefab = GlobalUI.SafeArea };
 
-    public WindowsLibrary Windows { get; init; } = new([.. GameTemplates.Windows]);
+    public WindowsLibrary Windows { get; init; } = new([.. GameTemplates.Windows(modes)]);
 
     public override void InstallBindings()
     {

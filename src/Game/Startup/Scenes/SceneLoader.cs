@@ -1,5 +1,4 @@
 using Code.Core;
-using Code.Data;
 using Code.Services.Addressables;
 using Code.Services.LateInitializeService;
 using Code.UI.Windows;
@@ -12,7 +11,6 @@ namespace Code.Services.SceneLoadService;
 /// ready. If it cannot be shown, the player comes back to the home screen.
 /// </summary>
 public sealed partial class SceneLoader(
-    CoreConfig coreConfig,
     LoaderCurtainAnimator levelCurtain,
     IAddressablesService addressables,
     ContextParentsSetuper contextParentsSetuper,
@@ -31,36 +29,19 @@ public sealed partial class SceneLoader(
 
     public Name? Active { get; private set; }
 
+    public LevelRequest? Request { get; private set; }
+
     /// <summary>The curtain was made before there were any texts.</summary>
     public void Initialize() => container.InjectTree(levelCurtain.Object);
 
-    public Task SilenceLoadMenu(IProgress<float>? progress) => LoadSilentlyAsync(Name.Airplane, Name.Meta, progress);
+    public Task SilenceLoadMenu(IProgress<float>? progress) => LoadSilentlyAsync(Name.Airplane, Name.Meta, null, progress);
 
-    public Task SilenceLoadLevel(LevelDescriptor descriptor, Name name, IProgress<float>? progress)
-    {
-        coreConfig.SetLevel(descriptor);
-        return LoadSilentlyAsync(name, name, progress);
-    }
+    public Task SilenceLoad(LevelRequest request, IProgress<float>? progress) =>
+        LoadSilentlyAsync(request.Mode.Scene, request.Mode.Scene, request, progress);
 
-    public Task LoadMenu() => LoadBehindCurtainAsync(Name.Airplane, Name.Meta);
+    public Task LoadMenu() => LoadBehindCurtainAsync(Name.Airplane, Name.Meta, null);
 
-    public Task LoadLevel(int iter)
-    {
-        coreConfig.SetLevel(iter);
-        return LoadBehindCurtainAsync(Name.Game, Name.Game);
-    }
-
-    public Task LoadEvent(LevelDescriptor descriptor)
-    {
-        coreConfig.SetLevel(int.MaxValue, descriptor);
-        return LoadBehindCurtainAsync(Name.Event, Name.Event);
-    }
-
-    public Task LoadLevel(LevelDescriptor descriptor, Name name)
-    {
-        coreConfig.SetLevel(descriptor);
-        return LoadBehindCurtainAsync(name, name);
-    }
+    public Task Load(LevelRequest request) => LoadBehindCurtainAsync(request.Mode.Scene, request.Mode.Scene, request);
 
     public void Dispose()
     {
@@ -69,14 +50,15 @@ public sealed partial class SceneLoader(
     }
 
     /// <summary>Ends when the new scene is ready to be played.</summary>
-    async Task LoadSilentlyAsync(Name scene, Name alias, IProgress<float>? progress)
+    async Task LoadSilentlyAsync(Name scene, Name alias, LevelRequest? request, IProgress<float>? progress)
     {
         var ct = _lifetimeCts.Token;
         var ready = new TaskCompletionSource();
         using var registration = ct.Register(() => ready.TrySetCanceled(ct));
+        Request = request;
         OnInitialLoad?.Invoke(alias);
         progress?.Report(0);
-        await LoadAsync(scene, Watch, new Slice(progress), ct);
+        await LoadAsync(scene, request, Watch, new Slice(progress), ct);
         Arrive(alias);
         await ready.Task;
         progress?.Report(1);
@@ -88,30 +70,40 @@ public sealed partial class SceneLoader(
         }
     }
 
-    async Task LoadBehindCurtainAsync(Name scene, Name alias)
+    async Task LoadBehindCurtainAsync(Name scene, Name alias, LevelRequest? request)
     {
         var ct = _lifetimeCts.Token;
+        Request = request;
         OnInitialLoad?.Invoke(alias);
         await CloseCurtainAsync(ct);
         try
         {
-            await LoadAsync(scene, initializer => initializer.Failed += error => RecoverAsync(scene, error).Forget(), null, ct);
+            await LoadAsync(scene, request, Watch, null, ct);
         }
         catch (Exception error)
         {
-            await RecoverAsync(scene, error);
+            await RecoverAsync(scene, request, error);
             return;
         }
         Arrive(alias);
+
+        void Watch(Initializer initializer) =>
+            initializer.Failed += error => RecoverAsync(scene, request, error).Forget();
     }
 
     /// <param name="watch">Gets what leads the new scene through its start, before it does.</param>
-    async Task LoadAsync(Name scene, Action<Initializer> watch, IProgress<float>? progress, CancellationToken ct)
+    async Task LoadAsync(
+        Name scene,
+        LevelRequest? request,
+        Action<Initializer> watch,
+        IProgress<float>? progress,
+        CancellationToken ct
+    )
     {
         var app = App.Current;
         app.Motion.Tweens.KillAll();
         app.World.Scenes.UnloadAll();
-        contextParentsSetuper.PrepareSceneContext();
+        contextParentsSetuper.PrepareSceneContext(request == null ? null : Own(request));
         app.Composition.SceneInstalled += Watch;
         ISceneLoadOperation operation;
         try
@@ -133,6 +125,14 @@ public sealed partial class SceneLoader(
         void Watch(Container container) => watch(container.Resolve<Initializer>());
     }
 
+    /// <summary>What only the new scene may see. Its installers ask for it already.</summary>
+    static Container Own(LevelRequest request)
+    {
+        var own = new Container();
+        own.Bind(typeof(LevelRequest), request.GetType()).FromInstance(request);
+        return own;
+    }
+
     void Arrive(Name alias)
     {
         Active = alias;
@@ -149,15 +149,15 @@ public sealed partial class SceneLoader(
     }
 
     /// <summary>Nobody may be left behind a closed curtain: shows the home screen, or asks if even that fails.</summary>
-    async Task RecoverAsync(Name scene, Exception error)
+    async Task RecoverAsync(Name scene, LevelRequest? request, Exception error)
     {
         // A scene that is left before it was ready ends like this; the next one is on its way.
         if (error is OperationCanceledException)
             return;
         Log.Error($"The scene '{scene}' cannot be shown: {error}");
-        if (scene != Name.Airplane)
+        if (request != null)
         {
-            await LeadHomeAsync(scene);
+            await LeadHomeAsync(request);
             return;
         }
         levelCurtain.PlayHide();
@@ -170,19 +170,14 @@ public sealed partial class SceneLoader(
     }
 
     /// <summary>Says there what has happened, and tries once more if the player wants to.</summary>
-    async Task LeadHomeAsync(Name scene)
+    async Task LeadHomeAsync(LevelRequest request)
     {
-        var (iter, level) = (coreConfig.GetIter(), coreConfig.GetCurrent());
         await LoadMenu();
         if (Active != Name.Meta)
             return;
         windows
             .CreateWindow<IDialog>(Window.SomethingWrongDialog, container)
-            .SetAcceptCallback(() =>
-            {
-                coreConfig.SetLevel(iter, level);
-                LoadBehindCurtainAsync(scene, scene).Forget();
-            });
+            .SetAcceptCallback(() => Load(request).Forget());
     }
 
     /// <summary>Passes on the progress of the content as part of the whole load.</summary>

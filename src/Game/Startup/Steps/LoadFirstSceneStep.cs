@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Code.Core;
+using Code.Modes;
 using Code.Services.SceneLoadService;
 using Code.Utility;
 using Mirvane.PelloqSDK;
@@ -8,16 +9,14 @@ namespace Code.Bootstrap;
 
 /// <summary>Shows the first scene: the level that a link names, or the home screen.</summary>
 public sealed partial class LoadFirstSceneStep(
-    CoreConfig coreConfig,
+    CoreConfig order,
+    GameModes modes,
     ISceneLoader sceneLoader,
     ContextParentsSetuper contextParentsSetuper
 ) : IBootstrapStep
 {
     const string IdKey = "ID",
         ModeKey = "Mode";
-
-    /// <summary>The scenes that play a level of the main journey. A link comes from outside, and the others would never start.</summary>
-    static readonly SceneLoader.Name[] LinkedScenes = [SceneLoader.Name.Game];
 
     public bool CreateSubcontainer => false;
 
@@ -52,14 +51,12 @@ public sealed partial class LoadFirstSceneStep(
     }
 
     bool CanLoadLinkLevel(IReadOnlyDictionary<string, string> link) =>
-        link.TryGetValue(IdKey, out string? id) && link.ContainsKey(ModeKey) && coreConfig.GetLevel(id) != null;
+        link.TryGetValue(IdKey, out string? id) && link.ContainsKey(ModeKey) && order.GetLevel(id) != null;
 
     Task LoadLinkLevel(IReadOnlyDictionary<string, string> link, IProgress<float>? progress)
     {
-        var level = coreConfig.GetLevel(link[IdKey])!;
-        coreConfig.SetLevel(0);
-        var scene = LinkedScenes.FirstOrDefault(scene => scene.ToString() == link[ModeKey], SceneLoader.Name.Game);
-        return sceneLoader.SilenceLoadLevel(level, scene, progress);
+        var mode = modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == link[ModeKey]);
+        return sceneLoader.SilenceLoad(order.At(0, mode ?? modes.For(default), order.GetLevel(link[IdKey])), progress);
     }
 
     [GeneratedRegex(@"[?&](\w[\w.]*)=([^?&]+)")]

@@ -16,21 +16,20 @@ public class GameUI : Component, IInitializable, IDisposable
     public CanvasGroup Group = null!;
 
     public Button Close = null!,
-        Setting = null!,
-        BottomBar = null!,
-        Hint = null!,
-        MagnetHint = null!,
-        CompassHint = null!;
+        Setting = null!;
 
-    /// <summary>Only where a level gives time.</summary>
-    public Button? TimerHint;
+    /// <summary>What not every mode has.</summary>
+    public Button? BottomBar,
+        Hint,
+        MagnetHint,
+        CompassHint,
+        TimerHint;
 
-    public LifeFacade Life = null!;
-    public Label LevelName = null!;
+    public Label? LevelName;
 
     ISceneLoader _sceneLoader = null!;
     IWindowFactory _windowFactory = null!;
-    IBottomBarEditor _bottomBarEditor = null!;
+    IBottomBarEditor? _bottomBarEditor;
     IGameConfig _config = null!;
     ILocalization _localization = null!;
     IWinObserver _winObserver = null!;
@@ -38,7 +37,7 @@ public class GameUI : Component, IInitializable, IDisposable
     public void Construct(
         ISceneLoader sceneLoader,
         IWindowFactory windowFactory,
-        IBottomBarEditor bottomBarEditor,
+        IBottomBarEditor? bottomBarEditor,
         IGameConfig config,
         ILocalization localization,
         IWinObserver winObserver
@@ -80,7 +79,7 @@ public class GameUI : Component, IInitializable, IDisposable
         Unsubscribe();
         Setting.Clicked += OpenSettings;
         Close.Clicked += GoToMenu;
-        BottomBar.Clicked += _bottomBarEditor.Toggle;
+        BottomBar?.Clicked += _bottomBarEditor!.Toggle;
         _winObserver.Win += Unsubscribe;
     }
 
@@ -89,7 +88,7 @@ public class GameUI : Component, IInitializable, IDisposable
     {
         Setting.Clicked -= OpenSettings;
         Close.Clicked -= GoToMenu;
-        BottomBar.Clicked -= _bottomBarEditor.Toggle;
+        BottomBar?.Clicked -= _bottomBarEditor!.Toggle;
         _winObserver.Win -= Unsubscribe;
     }
 
@@ -97,5 +96,9 @@ public class GameUI : Component, IInitializable, IDisposable
 
     void OpenSettings() => _windowFactory.CreateWindow(Window.Settings, false);
 
-    void ShowName() => _localization.Write(LevelName, _config.GetName());
+    void ShowName()
+    {
+        if (LevelName != null)
+            _localization.Write(LevelName, _config.GetName());
+    }
 }

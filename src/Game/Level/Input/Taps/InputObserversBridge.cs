@@ -44,6 +44,7 @@ public sealed class InputObserversBridge(
     public void PickObject(IPickableItem item)
     {
         item.Pick -= OnItemPicked;
+        level.Take(item);
         progress.SaveItem(item);
         RightClick?.Invoke();
         Pick?.Invoke(item);

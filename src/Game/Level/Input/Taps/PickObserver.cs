@@ -55,6 +55,7 @@ public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle,
     public void PickObject(IPickableItem item)
     {
         item.Pick -= PickObject;
+        _level.Take(item);
         _saveProgress.SaveItem(item);
         Pick?.Invoke(item);
     }

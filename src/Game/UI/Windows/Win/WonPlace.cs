@@ -11,10 +11,10 @@ public sealed class WonPlace : Component
     public Label Name { get; set; } = null!;
     public Label Count { get; set; } = null!;
 
-    void Construct(IGameConfig game, ILevel level, CoreConfig journey, IAddressablesService addressables)
+    void Construct(IGameConfig game, ILevel level, LevelRequest request, IAddressablesService addressables)
     {
         int count = level.GetAllItem().Count;
         (Name.Text, Count.Text) = (game.GetName(), $"{count}/{count}");
-        Photo.ShowAsync(journey.GetCurrent().Preview, addressables).Forget();
+        Photo.ShowAsync(request.Photo, addressables).Forget();
     }
 }

@@ -1,0 +1,23 @@
+using Code.Data;
+using Code.Modes;
+using Code.Services.Addressables;
+
+namespace Code.Core;
+
+/// <summary>What is to be played, and how. It is bound for the level's scene and never changes.</summary>
+public abstract record LevelRequest(GameMode Mode)
+{
+    public abstract ILevelDescriptor Level { get; }
+
+    /// <summary>The level's place in its own order, counted from 1, as statistics want it.</summary>
+    public int Number { get; init; }
+
+    /// <summary>Other things to find in it, if there are to be any.</summary>
+    public ContentReference? Collection { get; init; }
+
+    /// <summary>What takes longest to load, and so is begun first.</summary>
+    public virtual ContentReference? Picture => null;
+
+    /// <summary>What stands for the level in windows.</summary>
+    public virtual ContentReference? Photo => null;
+}

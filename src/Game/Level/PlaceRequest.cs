@@ -1,0 +1,18 @@
+using Code.Data;
+using Code.Modes;
+using Code.Services.Addressables;
+
+namespace Code.Core;
+
+/// <summary>A level of the journey, or a relative of one.</summary>
+/// <param name="Iter">Its place, counted on from pass to pass through the order.</param>
+/// <param name="Loop">In which pass it is played, from 1.</param>
+public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter, int Loop) : LevelRequest(Mode)
+{
+    public override LevelDescriptor Level { get; } = Level;
+    public override ContentReference? Picture => Level.Level;
+    public override ContentReference? Photo => Level.Preview;
+
+    /// <summary>Whether its win brings the player on.</summary>
+    public bool IsJourney { get; init; } = true;
+}

@@ -1,0 +1,34 @@
+using Code.Airplane;
+using Code.Core;
+using Code.Services.Addressables;
+using Code.Services.SceneLoadService;
+using Code.UI.Element;
+using Code.UI.Windows;
+
+namespace Code.Modes;
+
+/// <summary>One way to play, with everything that the rest of the game has to know about it.</summary>
+/// <param name="Scene">Where its levels are played. One of its templates is the scene.</param>
+/// <param name="Type">What reports and content requests call it.</param>
+public sealed record GameMode(SceneLoader.Name Scene, string Type)
+{
+    /// <summary>What statistics hear when the player wants to play: the journey and its relatives tell the number of their scene.</summary>
+    public object Intent { get; init; } = Scene;
+
+    /// <summary>Which levels of the journey are played like this. The last mode of the list that says yes plays them.</summary>
+    public Predicate<Mode> Plays { get; init; } = static _ => false;
+
+    /// <summary>Which of the collections takes the place of the level's own things, if any.</summary>
+    public Func<PlaceRequest, IReadOnlyList<ContentReference>, ContentReference?> Collection { get; init; } = static (_, _) => null;
+
+    /// <summary>Whether a link from outside may open a level of the journey in it.</summary>
+    public bool IsLinked { get; init; }
+
+    public IReadOnlyList<Template> Templates { get; init; } = [];
+    public IReadOnlyList<WindowsLibrary.Entry> Windows { get; init; } = [];
+    public NavigationTab? Tab { get; init; }
+
+    /// <summary>What it binds for the whole run, and on the home screen.</summary>
+    public Func<InstallerBase>? Run { get; init; }
+    public Func<InstallerBase>? Home { get; init; }
+}

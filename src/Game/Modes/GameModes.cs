@@ -1,0 +1,18 @@
+using Code.Airplane;
+using Code.Services.SceneLoadService;
+
+namespace Code.Modes;
+
+/// <summary>All ways to play. Their tabs stand in this order.</summary>
+public sealed class GameModes(params IEnumerable<GameMode> all)
+{
+    public static GameModes Shipped => new(Journey.JourneyMode.Mode, Double.DoubleMode.Mode);
+
+    public IReadOnlyList<GameMode> All { get; } = [.. all];
+
+    /// <summary>The mode that is played in this scene, if there is one.</summary>
+    public GameMode? In(SceneLoader.Name scene) => All.FirstOrDefault(mode => mode.Scene == scene);
+
+    /// <summary>How a level of the journey is played.</summary>
+    public GameMode For(Mode mode) => All.Last(one => one.Plays(mode));
+}
