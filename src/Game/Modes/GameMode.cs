@@ -7,7 +7,10 @@ using Code.UI.Windows;
 
 namespace Code.Modes;
 
-/// <summary>One way to play, with everything that the rest of the game has to know about it.</summary>
+/// <summary>
+/// One way to play, with everything that the rest of the game has to know about it. It lies in a folder of its own, and one line in
+/// <see cref="GameModes.Shipped"/> brings it into the game.
+/// </summary>
 /// <param name="Scene">Where its levels are played. One of its templates is the scene.</param>
 /// <param name="Type">What reports and content requests call it.</param>
 public sealed record GameMode(SceneLoader.Name Scene, string Type)
@@ -26,9 +29,13 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
 
     public IReadOnlyList<Template> Templates { get; init; } = [];
     public IReadOnlyList<WindowsLibrary.Entry> Windows { get; init; } = [];
-    public NavigationTab? Tab { get; init; }
 
-    /// <summary>What it binds for the whole run, and on the home screen.</summary>
+    /// <summary>Its tab on the home screen, asked for at each visit: the configuration may have none, or another one.</summary>
+    public Func<NavigationTab?>? Tab { get; init; }
+
+    /// <summary>What it binds for the whole run: its levels, its progress.</summary>
     public Func<InstallerBase>? Run { get; init; }
+
+    /// <summary>What it binds on the home screen.</summary>
     public Func<InstallerBase>? Home { get; init; }
 }

@@ -3,14 +3,14 @@ using Code.Services.SceneLoadService;
 
 namespace Code.Modes;
 
-/// <summary>All ways to play. Their tabs stand in this order.</summary>
+/// <summary>All ways to play that this game has.</summary>
 public sealed class GameModes(params IEnumerable<GameMode> all)
 {
     public static GameModes Shipped => new(Journey.JourneyMode.Mode, Double.DoubleMode.Mode);
 
     public IReadOnlyList<GameMode> All { get; } = [.. all];
 
-    /// <summary>The mode that is played in this scene, if there is one.</summary>
+    /// <summary>The mode whose levels are played in this scene, if there is one.</summary>
     public GameMode? In(SceneLoader.Name scene) => All.FirstOrDefault(mode => mode.Scene == scene);
 
     /// <summary>How a level of the journey is played.</summary>

@@ -75,5 +75,5 @@ public sealed class NavigationTests : IDisposable
     void Tap(string tab) => _stage.Tap(_stage.Find<NavigationBar>().Single().GetButton(tab)!);
 
     static NavigationTab Make(string id, Window window, string? openFrom) =>
-        new(id, window, Art.Icons.Star, Art.Panel.Tile(Art.Palette.Coral), "tab_home", openFrom);
+        new(id, window, Art.Icons.Star, Art.Panel.Tile(Art.Palette.Coral), "tab_home", openFrom) { Place = 0 };
 }

@@ -14,7 +14,7 @@ static class HomeScene
 
     static void Build(SceneObject root, GameModes modes)
     {
-        var tabs = modes.All.Select(mode => mode.Tab).OfType<NavigationTab>().ToArray();
+        NavigationTab[] tabs = [.. modes.All.Select(mode => mode.Tab?.Invoke()).OfType<NavigationTab>().OrderBy(tab => tab.Place)];
         var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
         var screen = new SceneObject("Screen", root.Transform, rectangle: true);
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));

@@ -1,11 +1,11 @@
 using Code.Airplane;
-using Code.Data;
 using Code.Core;
+using Code.Data;
 using Code.Installer;
 using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
-using Code.Utility;
 using Code.UI.Windows;
+using Code.Utility;
 
 namespace Code.Modes.Journey;
 
@@ -22,7 +22,8 @@ static class JourneyMode
         Collection = Choose,
         Templates = [Scene, HomePhotoTab.Template],
         Windows = [new(Window.HomePhotoTab, new(new(HomePhotoTab.Template.Key)))],
-        Tab = new(Path.UI.Tabs.Home, Window.HomePhotoTab, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home"),
+        Tab = static () =>
+            new(Path.UI.Tabs.Home, Window.HomePhotoTab, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home") { Place = 0 },
     };
 
     /// <summary>From the second pass on other things are hidden. The same place always gets the same: it may be half finished.</summary>

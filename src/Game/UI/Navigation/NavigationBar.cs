@@ -12,6 +12,12 @@ public sealed class NavigationBar : Component
 
     public NavigationButton? GetButton(string id) => Buttons.FirstOrDefault(button => button.Tab.ID == id);
 
+    public void Remove(string id)
+    {
+        GetButton(id)?.Object.IsActive = false;
+        Buttons = [.. Buttons.Where(button => button.Tab.ID != id)];
+    }
+
     public void Select(NavigationButton button)
     {
         _selected?.IsSelected = false;

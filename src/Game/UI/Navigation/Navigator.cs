@@ -34,8 +34,12 @@ public sealed class Navigator(
             LockTabs();
     }
 
-    /// <summary>Begins with the tab that was open when the player left the home screen.</summary>
-    public void LateInitialize() => Open(config.GetTab());
+    /// <summary>Begins with the tab that was open when the player left the home screen, if it is still there.</summary>
+    public void LateInitialize()
+    {
+        if (!Open(config.GetTab()))
+            Open(Path.UI.Tabs.Home);
+    }
 
     public bool Open(string id)
     {

@@ -1,0 +1,89 @@
+using Code.Core;
+using Code.Installer;
+using Code.Logic;
+using Code.Modes;
+using Code.Services.SceneLoadService;
+using Code.UI;
+using Code.UI.Look;
+using Code.UI.Windows;
+using Roamly.Engine;
+using Art = Roamly.Illustration.Interface;
+
+namespace Code.Tests;
+
+/// <summary>Ways to play that only the tests know, as small as they can be.</summary>
+static class Nook
+{
+    /// <summary>No scenes that the game knows.</summary>
+    public const SceneLoader.Name Scene = (SceneLoader.Name)99,
+        BareScene = (SceneLoader.Name)98;
+
+    static readonly Template Page = new(
+        "windows/nook",
+        static root =>
+        {
+            Sheet.AsScreen(root);
+            root.Label(Words.Plain("A quiet nook"), 540, 900, 60);
+        }
+    );
+
+    /// <summary>Searched like a place of the journey, but nobody counts lives. It has a tab.</summary>
+    public static readonly GameMode Quiet = new(Scene, "quiet")
+    {
+        IsLinked = true,
+        Templates = [LevelScene.Template(Scene, static () => new NoLives()), Page],
+        Windows = [new((Window)9001, new(new(Page.Key)))],
+        Tab = static () => new("nook", (Window)9001, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Sky), "ui_play") { Place = 6 },
+    };
+
+    /// <summary>A scene without anything to find, and with nothing on the screen but lives.</summary>
+    public static readonly GameMode Bare = new(BareScene, "bare")
+    {
+        IsLinked = true,
+        Templates =
+        [
+            new(
+                BareScene.ToString(),
+                static root =>
+                    LevelScene.Build(
+                        root,
+                        cameras => [new Rules(), GameHud.Build(root.Transform, cameras.UICamera, new LivesPart())]
+                    )
+            ),
+        ],
+    };
+
+    /// <summary>One whose tab cannot be built.</summary>
+    public static readonly GameMode Broken = new((SceneLoader.Name)97, "broken")
+    {
+        Tab = static () => new("broken", (Window)9002, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Sky), "ui_play") { Place = 5 },
+    };
+
+    public static GameModes AndShipped => new([.. GameModes.Shipped.All, Quiet, Bare, Broken]);
+
+    sealed class NoLives : SearchInstaller
+    {
+        protected override void BindRule() { }
+    }
+
+    sealed class Rules : InstallerBase
+    {
+        public override void InstallBindings()
+        {
+            Container.BindInterfaces<Code.Core.Game>().AsSingle();
+            Container.BindInterfaces<PlacedLevel>().AsSingle();
+            Container.BindInterfaces<NeverWon>().AsSingle();
+        }
+    }
+
+    sealed class NeverWon : IWinObserver
+    {
+        public bool IsCompleted => false;
+
+        public event Action? Win
+        {
+            add { }
+            remove { }
+        }
+    }
+}
