@@ -11,7 +11,7 @@ public sealed class DataFileTests
     {
         var cover = new CoverPart(new(1, 2, 3, 4), new(5, 6));
         LevelItem Item(string id, CoverPart? cover) => new(id, "duck", new(1, 1), default, cover, 3, default, .5f, .5f);
-        var level = new LevelFile("id", "picture", new(9, 9), default, "atlas", "all", [Item("a", cover), Item("b", null)], []);
+        var level = new LevelFile("id", "picture", default, default, "atlas", "all", [Item("a", cover), Item("b", null)], []);
         byte[] file = DataFile.Write(level);
         Assert.Equal(level.Items, DataFile.Read<LevelFile>(file).Items);
 

@@ -4,7 +4,7 @@ public sealed class RecipeTests
 {
     const string Good = """
         # A comment
-        place: harbour
+        picture: harbour
         kinds: Robot Owl
           Penguin
         each: 5
@@ -12,30 +12,45 @@ public sealed class RecipeTests
         photo: 100 200 1900
         """;
 
+    static readonly IReadOnlyList<PictureRecipe> Pictures = PictureRecipe.ReadAll(new("pictures.txt", "harbour: harbour"));
+
     [Fact]
     public void A_recipe_says_what_a_level_is()
     {
-        var level = LevelRecipe.Read(new Recipe("content/levels/it_harbour.txt", Good));
-        Assert.Equal(("it_harbour", "harbour", 5, .4f), (level.ID, level.Place.Name, level.Each, level.Difficulty));
+        var level = LevelRecipe.Read(new Recipe("content/levels/it_harbour.txt", Good), Pictures);
+        Assert.Equal(("it_harbour", "harbour", 5, .4f), (level.ID, level.Picture.Name, level.Each, level.Difficulty));
         Assert.Equal(["Robot", "Owl", "Penguin"], level.Kinds.Select(kind => kind.Name));
     }
 
     [Theory]
-    [InlineData("place: harbour", "place: harbor", 2, "Did you mean 'harbour'?")]
+    [InlineData("picture: harbour", "picture: harbor", 2, "Did you mean 'harbour'?")]
     [InlineData("Owl", "Owll", 3, "Did you mean 'Owl'?")]
     [InlineData("Owl", "Robot", 3, "'Robot' is listed twice")]
     [InlineData("each: 5", "each: 9", 5, "'9' is no number from 1 to 5")]
     [InlineData("each: 5", "each 5", 5, "no line of the form 'name: value'")]
-    [InlineData("each: 5", "place: winter", 5, "'place' already stands in line 2")]
+    [InlineData("each: 5", "picture: winter", 5, "'picture' already stands in line 2")]
     [InlineData("difficulty", "dificulty", 1, "There is no line 'difficulty: ...'")]
     [InlineData("100 200 1900", "100 200", 7, "'photo' needs 3 numbers, not 2")]
     [InlineData("100 200 1900", "100 1500 1900", 7, "reaches beyond the picture")]
-    [InlineData("each: 5", "each: 5\nmomemt: 3 autumn evening", 6, "Did you mean 'moment'?")]
-    [InlineData("each: 5", "each: 5\nmoment: 3 autum evening", 6, "Did you mean 'autumn'?")]
+    [InlineData("each: 5", "each: 5\npert: middle", 6, "Did you mean 'part'?")]
+    [InlineData("each: 5", "each: 5\npart: midle", 6, "Did you mean 'middle'?")]
+    [InlineData("each: 5", "each: 5\npart: 1600 0", 6, "its corner lies at 1536 1152 at most")]
     public void A_fault_is_named_with_its_line_and_what_would_be_right(string right, string wrong, int line, string complaint)
     {
-        var error = Assert.Throws<ContentError>(() => LevelRecipe.Read(new Recipe("level.txt", Good.Replace(right, wrong))));
+        var error = Assert.Throws<ContentError>(() => LevelRecipe.Read(new("level.txt", Good.Replace(right, wrong)), Pictures));
         Assert.StartsWith($"level.txt({line}): error: ", error.Message);
+        Assert.Contains(complaint, error.Message);
+    }
+
+    [Theory]
+    [InlineData("harbor", "Did you mean 'harbour'?")]
+    [InlineData("harbour 3", "'harbour 3 autumn evening cloudy'")]
+    [InlineData("harbour 3 autum evening", "Did you mean 'autumn'?")]
+    public void A_picture_that_nobody_can_draw_is_refused(string line, string complaint)
+    {
+        var list = new Recipe("pictures.txt", $"home: harbour\nother: {line}");
+        var error = Assert.Throws<ContentError>(() => PictureRecipe.ReadAll(list));
+        Assert.StartsWith("pictures.txt(2): error: ", error.Message);
         Assert.Contains(complaint, error.Message);
     }
 

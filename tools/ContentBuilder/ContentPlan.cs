@@ -9,6 +9,8 @@ public sealed class ContentPlan
     readonly Configuration _configuration;
     readonly SoundList _sounds;
 
+    public IReadOnlyList<PictureRecipe> Pictures { get; }
+
     /// <summary>The main levels in the order of the journey.</summary>
     public IReadOnlyList<LevelRecipe> Levels { get; }
 
@@ -19,7 +21,8 @@ public sealed class ContentPlan
         _configuration = new(File.ReadAllText(repository.At(Configuration.Path)));
         Texts = new(repository.Recipes("content/texts"));
         _sounds = new(repository.Recipe("content/sounds.txt"));
-        Levels = InOrder([.. repository.Recipes("content/levels").Select(LevelRecipe.Read)]);
+        Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
+        Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
         foreach (var level in Levels)
             Check(level);
         foreach (var kind in Collections.All.SelectMany(collection => collection.Kinds))

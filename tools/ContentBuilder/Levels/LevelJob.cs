@@ -20,6 +20,7 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
     public override IReadOnlyList<string> Inputs =>
         [
             recipe.File,
+            PictureRecipe.File,
             "src/Illustration",
             "!src/Illustration/Interface/",
             "src/Game/Content/Files",
@@ -27,13 +28,13 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
             "tools/ContentBuilder/Pictures",
             // Places know nothing of each other, so a change in one need not draw the others anew.
             .. Atlas
-                .Places.Where(place => place != recipe.Place)
+                .Places.Where(place => place != recipe.Picture.Place)
                 .Select(place => $"!src/Illustration/Places/{place.GetType().Name}."),
         ];
 
     public override IEnumerable<Pack> Make()
     {
-        var scene = new Picture(recipe.Place, recipe.Moment);
+        var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
         byte[] picture,
             photo;
         using (var drawn = scene.Draw())
@@ -61,16 +62,18 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
         // Covers are cut from the picture as the player gets it, so that they lie on it without a trace.
         using var stored = SKBitmap.Decode(picture);
         var plan = HidingPlan.For(scene, stored);
-        var items = plan.Deal(recipe.Kinds, recipe.Each, recipe.Difficulty);
+        var part = recipe.Part;
+        var area = SKRectI.Create(part.X, part.Y, part.Width, part.Height);
+        var items = plan.Deal(recipe.Kinds, recipe.Each, recipe.Difficulty, part: area);
         var atlas = new LevelAtlas(scene.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(item, items))).ToArray();
-        var points = plan.FreeBeside(items).Select(atlas.Point).ToArray();
+        var points = plan.FreeBeside(items).Where(spot => spot.IsIn(area)).Select(atlas.Point).ToArray();
         var (sprites, places) = atlas.Make();
         var level = new LevelFile(
             recipe.ID,
             $"{Key}/picture",
-            new(stored.Width, stored.Height),
-            new(stored.Width / 2 - 50, stored.Height / 2 - 50, 100, 100),
+            part,
+            new(part.X + part.Width / 2 - 50, part.Y + part.Height / 2 - 50, 100, 100),
             $"{Key}/sprites",
             $"{Key}/collection",
             [.. hidden.Select(make => make(places))],

@@ -1,12 +1,13 @@
+using Roamly.Game.Content.Files;
 using Roamly.Illustration;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>What is authored of a level: the place and its moment, what is hidden, how hard it is, and what its photo shows.</summary>
+/// <summary>What is authored of a level: its picture, what is hidden there, how hard it is, and what its photo shows.</summary>
 public sealed record LevelRecipe(
     string ID,
-    Place Place,
-    Variant Moment,
+    PictureRecipe Picture,
+    PixelRect Part,
     IReadOnlyList<ItemKind> Kinds,
     int Each,
     float Difficulty
@@ -17,9 +18,9 @@ public sealed record LevelRecipe(
 
     public required string File { get; init; }
 
-    public static LevelRecipe Read(Recipe recipe)
+    public static LevelRecipe Read(Recipe recipe, IEnumerable<PictureRecipe> pictures)
     {
-        var place = recipe.OneOf("place", recipe.Text("place"), Atlas.Places, place => place.Name);
+        var picture = recipe.OneOf("picture", recipe.Text("picture"), pictures, picture => picture.Name);
         var kinds = recipe.Words("kinds").Select(word => recipe.OneOf("kinds", word, ItemKind.All, kind => kind.Name)).ToArray();
         if (kinds.GroupBy(kind => kind).FirstOrDefault(group => group.Count() > 1) is { } twice)
             throw recipe.Wrong("kinds", $"'{twice.Key.Name}' is listed twice. Name every kind once.");
@@ -28,8 +29,8 @@ public sealed record LevelRecipe(
             throw recipe.Wrong("photo", "The photo (left, top, width) reaches beyond the picture, which is 4096 x 3072.");
         var level = new LevelRecipe(
             recipe.Name,
-            place,
-            recipe.Has("moment") ? ReadMoment(recipe) : place.Best,
+            picture,
+            PictureParts.Read(recipe),
             kinds,
             (int)recipe.Number("each", 1, 5),
             recipe.Number("difficulty", 0, 1)
@@ -40,25 +41,5 @@ public sealed record LevelRecipe(
         };
         recipe.Done();
         return level;
-    }
-
-    /// <summary>"3 autumn evening cloudy": the seed, the season, the hour and, if it is not clear, the weather.</summary>
-    static Variant ReadMoment(Recipe recipe)
-    {
-        var words = recipe.Words("moment");
-        if (words.Length is < 3 or > 4 || !int.TryParse(words[0], out int seed))
-            throw recipe.Wrong(
-                "moment",
-                "A moment is a seed, a season, an hour and perhaps a weather: '3 autumn evening cloudy'."
-            );
-        T Word<T>(string word)
-            where T : struct, Enum =>
-            Enum.Parse<T>(recipe.OneOf("moment", word, Enum.GetNames<T>(), name => name.ToLowerInvariant()));
-        return new(
-            seed,
-            Word<Season>(words[1]),
-            Word<DayTime>(words[2]),
-            words.Length > 3 ? Word<Weather>(words[3]) : Weather.Clear
-        );
     }
 }

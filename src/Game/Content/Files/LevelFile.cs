@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Roamly.Game.Content.Files;
 
 /// <summary>
-/// One level: a picture without its items, and everything that is put on it. All places are pixels of the picture, from its
-/// upper left; <see cref="InWorld"/> turns them into places of the world.
+/// One level: a picture without its items, and everything that is put on it. All places are pixels of the whole picture, from its
+/// upper left, also where the level shows only a part of it; <see cref="InWorld"/> turns them into places of the world.
 /// </summary>
 /// <param name="Picture">The key of the picture.</param>
-/// <param name="Size">Its size in pixels: the corner opposite the first.</param>
+/// <param name="Part">The part of it that the level shows.</param>
 /// <param name="Bounds">The part in which the camera begins its limits; usually a small box in the middle.</param>
 /// <param name="Atlas">The key of the image that holds the sprites and covers of items and points.</param>
 /// <param name="Collection">The key of the collection with the level's own kinds.</param>
 public sealed record LevelFile(
     string ID,
     string Picture,
-    PixelPoint Size,
+    PixelRect Part,
     PixelRect Bounds,
     string Atlas,
     string Collection,
@@ -25,8 +25,9 @@ public sealed record LevelFile(
     /// <summary>Picture pixels in one unit of the world.</summary>
     public const float PixelsPerUnit = 100;
 
-    /// <summary>A place of the picture in the world: the picture's middle is at the origin, and y points up.</summary>
-    public Vector2 InWorld(float x, float y) => new((x - Size.X / 2f) / PixelsPerUnit, (Size.Y / 2f - y) / PixelsPerUnit);
+    /// <summary>A place of the picture in the world: the middle of the level's part is at the origin, and y points up.</summary>
+    public Vector2 InWorld(float x, float y) =>
+        new Vector2(x - Part.X - Part.Width / 2f, Part.Y + Part.Height / 2f - y) / PixelsPerUnit;
 }
 
 /// <summary>A thing to find, placed with care. Its sprite already has the light of the spot.</summary>

@@ -18,7 +18,7 @@ sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelC
         var level = root.Add<Level>();
         level.Collection = collection;
         level.Bounds = new(Middle(file.Bounds), Size(file.Bounds) / 2);
-        level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = new(picture))];
+        level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = new(picture, On(file.Part)))];
         level.UpdateBounds();
         Frame(root.Transform);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
@@ -30,7 +30,7 @@ sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelC
     {
         var sheet = new SceneObject("paper", parent, rectangle: true);
         sheet.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, -1));
-        sheet.Rect.Size = new(file.Size.X + 2 * Margin, file.Size.Y + 2 * Margin);
+        sheet.Rect.Size = new(file.Part.Width + 2 * Margin, file.Part.Height + 2 * Margin);
         sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
         sheet.Add<Image>(static image => (image.Art, image.TakesHits) = (new Drawn(Art.Panel.Card), false));
     }

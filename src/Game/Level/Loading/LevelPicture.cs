@@ -42,7 +42,9 @@ public sealed class LevelPicture(IAddressablesService content) : IDisposable
         for (int i = 0; i < sprites.Length; i++)
         {
             await sprites[i].WaitForCompletionAsync(ct);
-            level.Backgrounds[i].Sprite = sprites[i].Result;
+            var (shown, print) = (level.Backgrounds[i], sprites[i].Result!);
+            // A level may play in a part of its picture. Another print of the same size shows the same part.
+            shown.Sprite = shown.Sprite?.Texture.Size == print.Texture.Size ? new(print.Texture, shown.Sprite.Part) : print;
         }
         level.UpdateBounds();
     }

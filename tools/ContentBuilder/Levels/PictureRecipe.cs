@@ -1,0 +1,39 @@
+using Roamly.Illustration;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>What is authored of a picture: a place in a moment. All levels that name it share its one drawing and its hiding places.</summary>
+public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
+{
+    public const string File = "content/pictures.txt";
+
+    /// <summary>All pictures, one in each line.</summary>
+    public static IReadOnlyList<PictureRecipe> ReadAll(Recipe list) => [.. list.Names.ToArray().Select(name => Read(list, name))];
+
+    /// <summary>"harbour 3 autumn evening cloudy": the place and, if it is not the best, its moment.</summary>
+    static PictureRecipe Read(Recipe list, string name)
+    {
+        var words = list.Words(name);
+        var place = list.OneOf(name, words.ElementAtOrDefault(0) ?? "", Atlas.Places, place => place.Name);
+        return new(name, place, words.Length == 1 ? place.Best : ReadMoment(list, name, words[1..]));
+    }
+
+    /// <summary>The seed, the season, the hour and, if it is not clear, the weather.</summary>
+    static Variant ReadMoment(Recipe list, string name, string[] words)
+    {
+        if (words.Length is < 3 or > 4 || !int.TryParse(words[0], out int seed))
+            throw list.Wrong(
+                name,
+                "A picture is a place, a seed, a season, an hour and perhaps a weather: 'harbour 3 autumn evening cloudy'."
+            );
+        T Word<T>(string word)
+            where T : struct, Enum =>
+            Enum.Parse<T>(list.OneOf(name, word, Enum.GetNames<T>(), name => name.ToLowerInvariant()));
+        return new(
+            seed,
+            Word<Season>(words[1]),
+            Word<DayTime>(words[2]),
+            words.Length > 3 ? Word<Weather>(words[3]) : Weather.Clear
+        );
+    }
+}
