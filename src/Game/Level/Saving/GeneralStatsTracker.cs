@@ -5,31 +5,20 @@ using Code.Logic;
 namespace Code.Core;
 
 /// <inheritdoc cref="IGeneralStatsTracker"/>
-public sealed class GeneralStatsTracker : IGeneralStatsTracker
+public sealed class GeneralStatsTracker(IProgress progress, Prefs prefs) : IGeneralStatsTracker
 {
-    readonly Prefs _prefs;
-    readonly PersistentData _data;
+    readonly WinCounts _wins = new(
+        "general_analytics_data",
+        prefs.GetGeneralAnalyticsData(),
+        prefs.SetGeneralAnalyticsData,
+        progress.GetIter
+    );
 
-    public GeneralStatsTracker(IProgress progress, Prefs prefs)
-    {
-        _prefs = prefs;
-        if (SavedRecord.Read<PersistentData>("general_analytics_data", prefs.GetGeneralAnalyticsData()) is { } data)
-            _data = data;
-        else
-        {
-            // Whoever played before wins were counted has won at least these.
-            _data = new() { LevelCompleteCount = progress.GetIter() };
-            Save();
-        }
-    }
-
-    public int GetWinCount() => _data.LevelCompleteCount;
+    public int GetWinCount() => _wins.Data.LevelCompleteCount;
 
     public void Win()
     {
-        _data.LevelCompleteCount++;
-        Save();
+        _wins.Data.LevelCompleteCount++;
+        _wins.Save();
     }
-
-    void Save() => _prefs.SetGeneralAnalyticsData(Json.Write(_data));
 }

@@ -1,3 +1,4 @@
+using Code.Analytic;
 using Code.Core;
 using Code.Core.Life;
 using Code.Data;
@@ -28,6 +29,7 @@ public class SearchInstaller : InstallerBase
         BindItems();
         BindWin();
         Container.BindInterfaces<CoreFX>().AsSingle().Eager();
+        BindReport();
         BindFlights();
         BindConfig();
         BindAds();
@@ -63,6 +65,8 @@ public class SearchInstaller : InstallerBase
         Container.BindInterfaces<WinObserver>().AsSingle();
         Container.BindInterfaces<WinAnimator>().AsSingle();
     }
+
+    protected virtual void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle();
 
     protected virtual void BindFlights() => Container.BindInterfaces<ItemPickAnimator>().AsSingle();
 

@@ -36,6 +36,7 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<SceneLoader>().AsSingle();
         Container.BindInterfaces<LevelPreparation>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
+        Container.BindInterfaces<InterstitialPresenter>().AsSingle();
         Container.BindInterfaces<BannerSafeArea>().AsSingle().Eager();
         Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
