@@ -1,0 +1,138 @@
+namespace Roamly.Illustration;
+
+/// <summary>What the boats brought, and who waits for it.</summary>
+static class QuayStories
+{
+    /// <summary>The catch of the year goes to the market along x; the cats pay their respects.</summary>
+    public static void GiantFish(Stage stage, float x, float y, Dice dice)
+    {
+        const float reach = 2.4f;
+        if (!stage.Plot.Take(x - reach - .3f, y - .5f, x + reach + 2.6f, y + 1.7f))
+            return;
+        for (int i = 0; i < 5; i++)
+            People.Add(stage, x - 1.8f + i * .9f, y, 0, dice, Act.Cheer, 1);
+        stage
+            .Add(x - reach, y + .2f, 1.5f, x + reach, y + .24f, 2.3f, margin: 60, pen =>
+            {
+                SKPoint tail = pen.At(x + reach, y, 1.7f),
+                    middle = pen.At(x, y, 1.72f);
+                pen.Canvas.Save();
+                pen.Canvas.Translate(middle.X, middle.Y);
+                pen.Canvas.Skew(0, View.Down / View.Across);
+                float half = tail.X - middle.X;
+                pen.Shape(
+                    $"M{half - 22} -6 L{half + 34} -40 Q{half + 20} -8 {half + 36} 24 L{half - 22} 6 Z",
+                    "#4f8fb0",
+                    2.3f,
+                    6
+                );
+                pen.Shape($"M-20 -24 Q10 -62 56 -46 Q44 -32 54 -20 Z", "#4f8fb0", 2.2f, 4);
+                pen.Shape(
+                    $"M{-half - 26} 4 Q{-half + 6} -34 -20 -34 Q{half - 50} -30 {half - 14} -4 Q{half - 50} 26 -20 30 Q{-half + 4} 30 "
+                        + $"{-half - 26} 4 Z",
+                    "#6fb0cc",
+                    2.5f,
+                    9
+                );
+                pen.Shape(
+                    $"M{-half - 20} 8 Q-20 14 {half - 30} 2 Q{half - 60} 24 -20 28 Q{-half + 10} 28 {-half - 20} 8 Z",
+                    "#e6f2f2",
+                    0,
+                    0
+                );
+                pen.Line($"M{-half + 44} -26 Q{-half + 58} 2 {-half + 42} 24", "#3f7898", 3);
+                for (int i = 0; i < 13; i++)
+                    pen.Line($"M{-half + 74 + i * 14} {-16 + i % 2 * 12} q7 6 0 12", "#4a88a8", 2.2f);
+                pen.Oval(-half + 14, -8, 8, 8, "#fffdf4", 2, 0);
+                pen.Oval(-half + 12, -8, 3.6f, 4, pen.Theme.Ink, 0, 0);
+                pen.Line($"M{-half - 24} 6 Q{-half - 6} 8 {-half + 8} 14", pen.Theme.Ink, 2.4f);
+                pen.Canvas.Restore();
+            })
+            .Widen(20, 30, 30, 30);
+        for (int i = 0; i < 4; i++)
+            Mourner(stage, x + reach + .55f + i * .52f, y - .05f + i % 2 * .12f, i);
+    }
+
+    /// <summary>A cat on its hind legs, with a napkin.</summary>
+    static void Mourner(Stage stage, float x, float y, int which)
+    {
+        var fur = Hues("#5a5468 #e0944e #f1ece4 #8d8794")[which % 4];
+        stage.Stand(x, y, 0, .12f, 1, halfWidth: 30, shadow: .14f, pen => pen.Moved(0, 0, 1.05f, 0, true, () =>
+            {
+                pen.Limb(fur, 4, Point(-8, -8), Point(-20, -12), Point(-19, -26));
+                pen.Limb(fur, 5, Point(-4, -10), Point(-5, -2));
+                pen.Limb(fur, 5, Point(5, -10), Point(8, -2));
+                pen.Shape("M-10 -8 Q-11 -30 0 -33 Q11 -30 10 -8 Q0 -3 -10 -8 Z", fur, 1.9f, 3);
+                pen.Shape("M-7 -30 L7 -30 L0 -14 Z", SKColors.White, 1.5f, 0);
+                pen.Shape("M-10 -34 L-11 -52 L-4 -46 H5 L12 -52 L12 -34 Q1 -25 -10 -34 Z", fur, 1.9f, 3);
+                pen.Flat(Ellipse(-2, -40, 1.8f, 2.3f), Hex("#f2dc5a"));
+                pen.Flat(Ellipse(6, -40, 1.8f, 2.3f), Hex("#f2dc5a"));
+                pen.Limb(fur, 4, Point(8, -24), Point(15, -24), Point(15, -34));
+                pen.Line("M15 -34 V-48 M12 -48 V-42 M18 -48 V-42 M12 -42 H18", "#8a90a4", 2);
+            }));
+    }
+
+    /// <summary>Regular customers know how to queue.</summary>
+    public static void PelicanQueue(Stage stage, float x, float y, Dice dice)
+    {
+        if (!stage.Plot.Take(x - .5f, y - .5f, x + 4.3f, y + 1.5f))
+            return;
+        People.Add(stage, x, y, 0, dice, Act.Basket, 1, toLeft: true);
+        for (int i = 0; i < 4; i++)
+        {
+            bool small = i == 2;
+            stage.Stand(x + .8f + i * .84f, y, 0, .18f, 1.5f, halfWidth: 50, shadow: .22f, pen =>
+                pen.Moved(0, 0, small ? .66f : 1, 0, true, () => Pelican(pen, small))
+            );
+        }
+        People.Add(stage, x + 4.1f, y, 0, dice, Act.Watch, 1, toLeft: true);
+        stage.Offer(x + 1.5f, y - .6f, 0);
+    }
+
+    static void Pelican(Pen pen, bool small)
+    {
+        pen.Line("M-6 -16 V0 M5 -16 V0 M-8 0 h10 M3 0 h10", "#f0973a", 3.4f);
+        pen.Shape("M-30 -26 Q-30 -52 -8 -54 Q16 -54 17 -34 Q14 -14 -6 -13 Q-22 -13 -30 -26 Z", "#fdfbf6", 2.1f, 6);
+        pen.Shape("M-32 -28 Q-20 -46 0 -40 Q-6 -22 -32 -28 Z", "#9aa6ba", 1.8f, 2);
+        pen.Limb("#fdfbf6", 9, Point(10, -46), Point(22, -62), Point(10, -78));
+        pen.Oval(12, -80, 10, 9.5f, "#fdfbf6", 2, 2);
+        pen.Shape("M18 -84 L62 -72 Q56 -48 34 -56 Q22 -62 18 -76 Z", "#f5b94a", 2, 4);
+        pen.Line("M19 -80 L60 -71", "#d98a2e", 2.6f);
+        pen.Flat(Ellipse(14, -82, 1.9f, 2.3f), pen.Theme.Ink);
+        if (small)
+            return;
+        pen.Line("M6 -34 Q16 -44 26 -34", "#8a5a34", 2.4f);
+        pen.Offer(Holder.Basket, 16, -24);
+        pen.Shape("M2 -34 H30 L26 -16 H6 Z", "#c98d55", 1.9f, 3);
+        pen.Line("M3 -28 H29 M5 -22 H27", "#8a5a34", 1.5f);
+    }
+
+    /// <summary>He only wanted to show them a simple knot.</summary>
+    public static void Knot(Stage stage, float x, float y, Dice dice)
+    {
+        if (!stage.Plot.Take(x - 1.1f, y - .9f, x + 1.1f, y + 1.3f))
+            return;
+        int seed = dice.Seed();
+        stage.Stand(x, y, 0, .3f, 1.9f, halfWidth: 70, shadow: .34f, pen =>
+        {
+            pen.Moved(0, 0, () => People.Draw(pen, new Dice(seed), Act.Stand, 1));
+            foreach (
+                var rope in new[]
+                {
+                    "M-22 -44 Q0 -28 24 -46",
+                    "M-23 -34 Q2 -20 23 -34",
+                    "M-21 -56 Q4 -42 22 -58",
+                    "M-16 -22 Q0 -12 18 -24",
+                    "M-20 -60 Q-30 -30 14 -14",
+                    "M-12 -8 Q6 2 20 -10",
+                }
+            )
+                pen.Rod(rope, "#e0c08a", 4.6f);
+            pen.Rod("M20 -10 Q48 12 62 -4 Q52 -18 40 -4 Q50 10 68 6", "#e0c08a", 4.6f);
+            pen.Rod("M-16 -22 Q-44 -18 -52 0 Q-34 8 -38 -6", "#e0c08a", 4.6f);
+        });
+        People.Add(stage, x - .85f, y + .45f, 0, dice, Act.Read, 1, toLeft: false);
+        People.Add(stage, x + .8f, y - .5f, 0, dice, Act.Point, 1, toLeft: true);
+        People.Add(stage, x + .85f, y + .3f, 0, dice, Act.Cheer, .72f, toLeft: true);
+    }
+}
