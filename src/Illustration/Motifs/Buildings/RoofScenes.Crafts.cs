@@ -95,7 +95,7 @@ static partial class RoofScenes
     /// <summary>The goat has just taken the queen. It is eating her.</summary>
     static void GoatChess(Stage stage, float x, float y, float z, Dice dice)
     {
-        Person(stage, x - .62f, y + .1f, z, dice, Act.SitWork, false);
+        People.OnStool(stage, x - .62f, y + .1f, z, dice, Act.SitWork);
         stage.Stand(x, y + .1f, z, .25f, 1, halfWidth: 36, shadow: 0, pen =>
         {
             pen.Line("M0 0 V-30 M-13 3 L0 -6 L13 3", "#7a5a48", 4);
@@ -175,7 +175,7 @@ static partial class RoofScenes
         });
         stage.Lamp(x, y - .7f, z + 1.1f, 230, "#cfdcff", .25f);
         for (int i = 0; i < 3; i++)
-            People.Add(
+            People.OnStool(
                 stage,
                 x - .55f + i * .55f,
                 y + .2f + i % 2 * .35f,

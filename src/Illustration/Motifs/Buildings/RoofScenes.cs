@@ -91,8 +91,8 @@ static partial class RoofScenes
     static void TeaParty(Stage stage, float x, float y, float z, Dice dice)
     {
         Rug(stage, x, y, z, 1.9f, 1.7f, dice.Pick(stage.Theme.Cloth));
-        Person(stage, x - .6f, y - .35f, z, dice, Act.SitEat, false);
-        Person(stage, x + .5f, y - .6f, z, dice, Act.Sit, true);
+        Person(stage, x - .6f, y - .35f, z, dice, Act.Lounge, false);
+        Person(stage, x + .5f, y - .6f, z, dice, Act.Lounge, true);
         stage.Stand(x, y, z, .25f, .5f, halfWidth: 30, shadow: 0, pen =>
         {
             pen.Oval(0, -7, 26, 15, "#d9a24e", 2, 4);
@@ -100,7 +100,7 @@ static partial class RoofScenes
             pen.Oval(13, -8, 5, 4, "#fff6e6", 1.4f, 0);
             pen.Shape("M-7 -12 Q-10 -27 1 -28 Q12 -27 9 -12 Z M9 -22 L17 -27", "#8fa6b8", 1.7f, 3);
         });
-        Person(stage, x + .55f, y + .35f, z, dice, Act.SitEat, true);
+        Person(stage, x + .55f, y + .35f, z, dice, Act.Crouch, true);
         stage.Offer(x - .75f, y + .45f, z, Surface.Roof);
     }
 
@@ -164,7 +164,7 @@ static partial class RoofScenes
                 pen.Fill(Rounded(0, 0, 36, 81, 5), towel, 2, 0);
                 pen.Line("M2 12 H34 M2 20 H34 M2 61 H34 M2 69 H34", pen.Theme.Cream, 3);
             });
-            Person(stage, x - .45f + i * .95f, y + .25f, z, dice, i == 0 ? Act.SitRead : Act.Sit, i == 1);
+            Person(stage, x - .45f + i * .95f, y + .25f, z, dice, Act.Lounge, i == 1);
         }
         Washing.Sunshade(stage, x + .05f, y - .5f, z, dice, .8f);
         stage.Offer(x - .95f, y - .4f, z, Surface.Roof);
@@ -226,8 +226,8 @@ static partial class RoofScenes
 
     static void Dinner(Stage stage, float x, float y, float z, Dice dice)
     {
-        Person(stage, x - .48f, y + .1f, z, dice, Act.SitEat, false);
-        Person(stage, x + .5f, y - .1f, z, dice, Act.SitEat, true);
+        People.OnStool(stage, x - .48f, y + .1f, z, dice, Act.SitEat);
+        People.OnStool(stage, x + .5f, y - .1f, z, dice, Act.SitEat, toLeft: true);
         var cloth = dice.Pick(stage.Theme.Cloth);
         stage.Stand(x, y + .05f, z, .25f, .95f, halfWidth: 36, shadow: 0, pen =>
         {

@@ -257,6 +257,6 @@ public static class Balloons
             pen.Shape("M24 -60 h9 l-3 9 v7 h-3 v-7 Z M-8 -62 h8 l-3 8 v7 h-3 v-7 Z", "#f6e08a", 1.5f, 0);
         });
         People.Add(stage, x + .75f, y - .5f, 0, dice, Act.Tray, 1.02f, toLeft: true, coat: Hex("#fffaf0"));
-        People.Add(stage, x - .5f, y + .45f, 0, dice, Act.SitEat, 1, toLeft: false);
+        People.OnStool(stage, x - .5f, y + .45f, 0, dice, Act.SitEat);
     }
 }

@@ -286,7 +286,7 @@ public static class Outings
         stage.Lamp(x + .6f, y1 + .3f, 1, 200, "#ffc56a", .3f, hut);
         Customer(stage, x + .75f, y1 + 1.5f);
         People.Add(stage, x + 1.35f, y1 + 1.3f, 0, dice, Act.Paint, 1, toLeft: true, coat: Hex("#fffaf0"));
-        People.Add(stage, x + 2.3f, y1 + .55f, 0, dice, Act.SitRead, 1, toLeft: true);
+        People.OnStool(stage, x + 2.3f, y1 + .55f, 0, dice, Act.SitRead, toLeft: true);
         People.Add(stage, x + 2.75f, y1 + .3f, 0, dice, Act.Watch, .74f, toLeft: true);
         stage.Offer(x1 + .4f, y + 1, 0);
     }
