@@ -14,7 +14,9 @@ public sealed class ContentSystem : IDisposable
     readonly List<ContentSource> _sources;
     readonly Dictionary<string, Template> _templates = [];
     readonly Dictionary<(Type, string), Func<ContentBag, object>> _loaders = [];
-    readonly ConcurrentDictionary<string, Lazy<Bundle>> _bundles = new();
+
+    /// <summary>By their hashes: a load that is under way when a new catalog comes still reads the version for which it was begun.</summary>
+    readonly ConcurrentDictionary<string, OpenBundle> _bundles = new();
 
     /// <summary>Assets load others from their own threads, so this one list is locked.</summary>
     readonly Lock _gate = new();
@@ -160,10 +162,9 @@ public sealed class ContentSystem : IDisposable
 
     void CloseBundles()
     {
-        foreach (var bundle in _bundles.Values)
-            if (bundle.IsValueCreated)
-                bundle.Value.Dispose();
-        _bundles.Clear();
+        foreach (var (hash, bundle) in _bundles)
+            if (_bundles.TryRemove(new(hash, bundle)))
+                bundle.Release();
     }
 
     static ContentHandle<T> Failed<T>(Exception error) => new(handle => handle.Fail(error), static () => { }, static () => { });
@@ -216,7 +217,7 @@ public sealed class ContentSystem : IDisposable
             ?? throw new InvalidOperationException($"'{asset.Key}' is a {location.Type} and cannot be loaded as {asset.Type.Name}.");
         try
         {
-            return load(new(this, asset, () => BundleOf(source, location).Read(asset.Key)));
+            return load(new(this, asset, () => Read(source, location)));
         }
         catch (Exception error) when (error is not (KeyNotFoundException or InvalidDataException))
         {
@@ -224,26 +225,32 @@ public sealed class ContentSystem : IDisposable
         }
     }
 
-    Bundle BundleOf(ContentSource source, ContentLocation location)
+    byte[] Read(ContentSource source, ContentLocation location)
     {
         var bundle = location.Dependencies[0];
-        string name = Path.GetFileNameWithoutExtension(bundle.Key);
-        var open = _bundles.GetOrAdd(bundle.Key, _ => new(() => OpenBundle(source, bundle, name)));
-        try
+        string name = Path.GetFileNameWithoutExtension(bundle.Key),
+            hash = bundle.BundleHash!;
+        while (true)
         {
-            return open.Value;
-        }
-        catch
-        {
-            // A second attempt reads the file again, and a damaged delivery makes room for a better one.
-            _bundles.TryRemove(new(bundle.Key, open));
-            Cache.Clear(name, bundle.BundleHash!);
-            throw;
+            var open = _bundles.GetOrAdd(
+                hash,
+                _ => new(() => Bundle.Open(Cache.Find(name, hash) ?? Path.Combine(source.Id, bundle.Key), hash))
+            );
+            try
+            {
+                if (open.Read(location.Key) is { } bytes)
+                    return bytes;
+            }
+            catch (Exception error) when (error is not KeyNotFoundException)
+            {
+                // A second attempt reads the file again, and a damaged delivery makes room for a better one.
+                if (_bundles.TryRemove(new(hash, open)))
+                    open.Release();
+                Cache.Clear(name, hash);
+                throw;
+            }
         }
     }
-
-    Bundle OpenBundle(ContentSource source, ContentLocation bundle, string name) =>
-        Bundle.Open(Cache.Find(name, bundle.BundleHash!) ?? Path.Combine(source.Id, bundle.Key), bundle.BundleHash);
 
     void Free(ContentAsset asset)
     {

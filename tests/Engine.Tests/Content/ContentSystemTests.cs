@@ -126,6 +126,27 @@ public sealed class ContentSystemTests : IDisposable
     }
 
     [Fact]
+    public void A_catalog_that_is_read_anew_disturbs_nobody_who_reads()
+    {
+        bool enough = false;
+        Content.AddLoader(
+            "Text",
+            bag =>
+            {
+                int read = 0;
+                for (; !enough || read < 1000; read++)
+                    _ = bag.Bytes;
+                return read;
+            }
+        );
+        ContentHandle<int>[] loads = [Content.Load<int>("a"), Content.Load<int>("b")];
+        for (int i = 0; i < 500; i++)
+            Content.Read(_folder).Wait();
+        enough = true;
+        Assert.All(loads, load => Assert.Null(load.Waited().Error));
+    }
+
+    [Fact]
     public void A_scene_is_loaded_by_key_and_unloaded_with_its_handle()
     {
         Content.Add(new Template("Harbour", root => new SceneObject("boat", root.Transform)));
