@@ -37,15 +37,15 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
     {
         (_gameUI, _level, _stock, _windowFactory) = (gameUI, level, stock, windowFactory);
         var sold = shop.GetAvailableHints();
-        Add(HintType.Magnifier, magnifier, gameUI.Hint, UseMagnifier);
-        Add(HintType.Magnet, magnet, gameUI.MagnetHint, UseMagnet);
-        Add(HintType.Compass, compass, gameUI.CompassHint, UseCompass);
-        Add(HintType.Timer, timer, gameUI.TimerHint, UseTimer);
+        Add(HintType.Magnifier, magnifier, UseMagnifier);
+        Add(HintType.Magnet, magnet, UseMagnet);
+        Add(HintType.Compass, compass, UseCompass);
+        Add(HintType.Timer, timer, UseTimer);
 
-        void Add(HintType type, IHint? hint, Button? button, Action use)
+        void Add(HintType type, IHint? hint, Action use)
         {
             if (hint != null && sold.HasFlag(type))
-                _offers[type] = new(hint, button, use);
+                _offers[type] = new(hint, gameUI.Hints.GetValueOrDefault(type), use);
         }
     }
 
@@ -53,18 +53,11 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
 
     public void LateInitialize()
     {
-        Show(HintType.Magnifier, _gameUI.Hint);
-        Show(HintType.Magnet, _gameUI.MagnetHint);
-        Show(HintType.Compass, _gameUI.CompassHint);
-        Show(HintType.Timer, _gameUI.TimerHint);
-
-        void Show(HintType type, Button? button)
-        {
+        foreach (var (type, button) in _gameUI.Hints)
             if (_offers.ContainsKey(type))
                 StartObserve(type);
-            else if (button != null)
+            else
                 button.Object.IsActive = false;
-        }
     }
 
     public void Dispose()

@@ -1,7 +1,8 @@
-using Code.UI;
 using System.Numerics;
+using Code.Core;
 using Code.Facade;
 using Code.Logic;
+using Code.UI;
 using Code.UI.Windows;
 
 namespace Code.Tests;
@@ -63,7 +64,7 @@ public sealed class CompassTests : IDisposable
         _stage.Play();
         var windows = _stage.Get<IWindowFactory>();
         var before = windows.CreateWindow(Window.Settings, false);
-        var clock = _stage.Hud.Part<HintsPart>().Compass;
+        var clock = _stage.Hud.Part<HintsPart>().Buttons[HintType.Compass];
         Compass.Use();
         Assert.Equal((true, "20s"), (clock.Clock.IsActive, clock.Timer.Text));
         _stage.Host.Run(605);

@@ -12,6 +12,7 @@ public sealed class GameHudTests : IDisposable
     HudStage _stage = new();
 
     GameUI Hud => _stage.Hud.GameUI;
+    TrayPart Tray => _stage.Hud.Part<TrayPart>();
 
     public void Dispose() => _stage.Dispose();
 
@@ -20,21 +21,21 @@ public sealed class GameHudTests : IDisposable
     {
         _stage.AddThing("cat", default);
         _stage.Play();
-        var bar = _stage.Hud.Part<TrayPart>().Bar;
+        var bar = Tray.Bar;
         void TapAll()
         {
-            foreach (var button in (Button[])[Hud.Close, Hud.Setting, Hud.BottomBar!])
+            foreach (var button in (Button[])[Hud.Close, Hud.Setting, Tray.Tab])
                 _stage.Tap(button);
             _stage.Host.Run(30);
         }
         TapAll();
         Assert.Equal(["home", "open Settings"], _stage.Asked);
         Assert.Equal(42, bar.Height, .01f);
-        Assert.Equal("Harbour Town", Hud.LevelName!.Text);
+        Assert.Equal("Harbour Town", _stage.Hud.Part<PanelPart>().Name.Text);
         Hud.Unsubscribe();
         TapAll();
         Hud.Setup();
-        _stage.Tap(Hud.BottomBar!);
+        _stage.Tap(Tray.Tab);
         _stage.Host.Run(30);
         Assert.Equal(280, bar.Height, .01f);
         _stage.WinLevel();
@@ -62,7 +63,7 @@ public sealed class GameHudTests : IDisposable
     public void A_hint_button_counts_its_own_kind_and_offers_more_when_there_is_none()
     {
         _stage.Play();
-        var look = _stage.Hud.Part<HintsPart>().Magnet.Look;
+        var look = _stage.Hud.Part<HintsPart>().Buttons[HintType.Magnet].Look;
         Assert.True(look.More.Object.IsActive);
         _stage.Stock.AddHints(HintType.Magnifier, 2, HintPrice.Free);
         Assert.True(look.More.Object.IsActive);
@@ -72,7 +73,7 @@ public sealed class GameHudTests : IDisposable
         Assert.True(look.More.Object.IsActive);
 
         var button = _stage.Container.ResolveAll<HintButton>().Single(one => one.GetHintType() == HintType.Compass);
-        var facade = _stage.Hud.Part<HintsPart>().Compass;
+        var facade = _stage.Hud.Part<HintsPart>().Buttons[HintType.Compass];
         button.ActiveProgress();
         button.SetProgress(9.7f, 10);
         Assert.Equal((true, "9s"), (facade.Clock.IsActive, facade.Timer.Text));

@@ -57,7 +57,11 @@ sealed class HudStage
             UICamera = Camera("interface", Layers.Mask("UI")),
         };
         Cameras.UICamera.Depth = 1;
-        Hud = GameHud.Build(_scene.Transform, Cameras.UICamera, GameHud.Search);
+        Hud = GameHud.Build(
+            _scene.Transform,
+            Cameras.UICamera,
+            [.. GameHud.Search.Where(static part => part is not LivesPart)]
+        );
         Project.BindInterfaces<AddressablesService>().FromInstance(content);
         BindServices();
     }

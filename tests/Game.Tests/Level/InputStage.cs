@@ -40,7 +40,6 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         container.Bind<InputActions>().AsSingle();
         container.BindInterfaces<SafeArea>().AsSingle();
         container.BindInterfaces<TopBar>().AsSingle();
-        container.BindInterfaces<MapBorder>().AsSingle();
         container.Install<CoreInputInstaller>();
         container.BindInstance(new CoreFX.Settings());
         container.BindInterfaces<CoreFX>().AsSingle();

@@ -31,12 +31,12 @@ static class Nook
     public static readonly GameMode Quiet = new(Scene, "quiet")
     {
         IsLinked = true,
-        Templates = [LevelScene.Template(Scene, static () => new NoLives()), Page],
+        Templates = [LevelScene.Template(Scene, static () => new SearchInstaller(), static () => [new PanelPart(), new TrayPart()]), Page],
         Windows = [new((Window)9001, new(new(Page.Key)))],
         Tab = static () => new("nook", (Window)9001, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Sky), "ui_play") { Place = 6 },
     };
 
-    /// <summary>A scene without anything to find, and with nothing on the screen but lives.</summary>
+    /// <summary>A scene without anything to find or to win, and with nothing on the screen but the buttons that all have.</summary>
     public static readonly GameMode Bare = new(BareScene, "bare")
     {
         IsLinked = true,
@@ -47,7 +47,7 @@ static class Nook
                 static root =>
                     LevelScene.Build(
                         root,
-                        cameras => [new Rules(), GameHud.Build(root.Transform, cameras.UICamera, new LivesPart())]
+                        cameras => [new Rules(), GameHud.Build(root.Transform, cameras.UICamera)]
                     )
             ),
         ],
@@ -61,29 +61,11 @@ static class Nook
 
     public static GameModes AndShipped => new([.. GameModes.Shipped.All, Quiet, Bare, Broken]);
 
-    sealed class NoLives : SearchInstaller
-    {
-        protected override void BindRule() { }
-    }
-
     sealed class Rules : InstallerBase
     {
         public override void InstallBindings()
         {
             Container.BindInterfaces<Code.Core.Game>().AsSingle();
-            Container.BindInterfaces<PlacedLevel>().AsSingle();
-            Container.BindInterfaces<NeverWon>().AsSingle();
-        }
-    }
-
-    sealed class NeverWon : IWinObserver
-    {
-        public bool IsCompleted => false;
-
-        public event Action? Win
-        {
-            add { }
-            remove { }
         }
     }
 }

@@ -34,7 +34,7 @@ public sealed class CompassHint : IHint, ITickable, IDisposable
         ISound sound,
         Camera camera,
         Settings settings,
-        IReadOnlyList<HintButton> hintButtons
+        [Optional] IReadOnlyList<HintButton> hintButtons
     )
     {
         (_level, _windowFactory, _sound, _camera, _settings) = (level, windowFactory, sound, camera, settings);

@@ -14,7 +14,7 @@ namespace Code.Logic;
 /// </summary>
 public class MagnetHint(
     ILevel level,
-    IInfoPanelController panels,
+    IInfoPanelController? panels,
     IItemPickAnimatorController flights,
     IWindowFactory windowFactory,
     ISound sound,
@@ -72,7 +72,7 @@ public class MagnetHint(
     async Task Run(CancellationToken ct)
     {
         IsActive = true;
-        panels.Disable();
+        panels?.Disable();
         flights.Stop();
         _blocker = windowFactory.CreateWindow(Window.TouchBlocker, false);
         try
@@ -92,7 +92,7 @@ public class MagnetHint(
             return;
         IsActive = false;
         flights.Play();
-        panels.Enable();
+        panels?.Enable();
         windowFactory.CloseWindow(_blocker!);
     }
 

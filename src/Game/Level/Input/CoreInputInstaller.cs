@@ -1,36 +1,35 @@
-using Code.Data;
 using Code.Input;
 using Code.Logic;
 using Code.Utility;
-using Mirvane.Foundation;
 
 namespace Code.Core.Input;
 
 /// <summary>
-/// Binds how a level takes taps and moves its camera: through gestures, or the older way, which looks at the touches once a
-/// frame.
+/// Binds how a level takes taps and moves its camera: through gestures, or the older way. A mode that takes taps differently
+/// replaces who tells of finds.
 /// </summary>
 public class CoreInputInstaller : InstallerBase
 {
-    public override void InstallBindings()
+    public sealed override void InstallBindings()
     {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
-        // Whatever else the text may say: a level without input would be no level.
-        if (version?.StartsWith("v1", StringComparison.Ordinal) ?? false)
+        Container.BindInterfaces<MapBorder>().AsSingle();
+        if (InputVersion.IsOld)
             BindTouches();
         else
             BindGestures();
     }
 
-    /// <summary>What tells of finds, for either kind of input.</summary>
-    protected virtual void BindTouchPicks() => Container.BindInterfaces<PickObserver>().AsSingle();
-
+    /// <summary>What tells of finds.</summary>
     protected virtual void BindPicks() => Container.BindInterfaces<InputObserversBridge>().AsSingle();
+
+    /// <summary>The same for the older kind of input.</summary>
+    protected virtual void BindTouchPicks() =>
+        Container.BindInterfaces<PickObserver>().AsSingle().WithArguments(InputVersion.IsExact);
 
     void BindTouches()
     {
         BindTouchPicks();
-        Container.BindInterfaces<CoreObserver>().AsSingle();
+        Container.BindInterfaces<CoreObserver>().AsSingle().WithArguments(InputVersion.IsExact);
         Container.BindInterfaces<CameraMover>().AsSingle();
     }
 
@@ -42,10 +41,10 @@ public class CoreInputInstaller : InstallerBase
             .WithInstaller<CoreInputActionsInstaller>()
             .WithKernel()
             .Bind(typeof(IPressInputAction), typeof(IClickInputAction), typeof(IMoveInputAction), typeof(IZoomInputAction));
-        Container.BindInterfaces<ClickDispatcher>().AsSingle();
+        Container.BindInterfaces<ClickDispatcher>().AsSingle().WithArguments(InputVersion.IsExact);
         BindPicks();
         Container.BindInterfaces<CameraController>().AsSingle();
-        Container.BindInterfaces<CameraInput>().AsSingle();
+        Container.BindInterfaces<CameraInput>().AsSingle().WithArguments(InputVersion.IsZoomPositioned);
         Container.BindInterfaces<CameraInputBridge>().AsSingle();
     }
 }

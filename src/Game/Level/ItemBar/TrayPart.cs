@@ -4,12 +4,10 @@ using Code.UI.Element;
 
 namespace Code.UI;
 
-/// <summary>The bar with a cell for each kind of thing, which folds away, and the panels beside finds.</summary>
+/// <summary>The tray with a cell for each kind of thing, which folds away.</summary>
 public class TrayPart : HudPart
 {
-    /// <summary>Where the tray with the items begins, and the cells in it.</summary>
-    public const float Top = 1640;
-
+    /// <summary>Where the cells in the tray begin.</summary>
     const float CellsTop = 1686;
 
     public ScrollBarFacade Facade = null!;
@@ -17,44 +15,43 @@ public class TrayPart : HudPart
     /// <summary>The cells.</summary>
     public RectTransform Cells = null!;
 
-    /// <summary>What folds away, and the sign on the tab that does it.</summary>
-    public RectTransform Bar = null!,
-        Sign = null!;
+    /// <summary>What sinks when the tray is folded away.</summary>
+    public RectTransform Bar = null!;
 
-    public override void Build(GameUI hud, SceneObject root, SceneObject bar)
+    /// <summary>The tab that folds it, and the sign on it.</summary>
+    public Button Tab = null!;
+    public RectTransform Sign = null!;
+
+    public override void Build(GameUI hud)
     {
-        Bar = bar.Rect;
-        BuildTab(hud, bar);
-        BuildTray(bar);
-        Facade.Plane = root.Layer("Flights").Rect;
+        Bar = hud.Foot.Rect;
+        BuildTab(hud.Foot);
+        BuildTray(hud.Foot);
+        Facade.Plane = hud.Object.Layer("Flights").Rect;
     }
 
     public override void InstallBindings()
     {
         Container.BindInterfaces<BottomBar>().AsSingle().WithArguments(Bar, Cells, Sign, Array.Empty<CanvasGroup>());
-        Container.BindInterfaces<TopBar>().AsSingle();
-        Container.BindInterfaces<MapBorder>().AsSingle();
+        Container.BindInterfaces<FoldTab>().AsSingle().WithArguments(Tab);
         Container.BindInstance(Facade);
         BindCells();
-        BindPanels();
     }
 
     protected virtual void BindCells() => Container.BindInterfaces<ScrollBar>().AsSingle();
 
-    protected virtual void BindPanels() => Container.BindInterfaces<InfoPanel>().AsSingle();
-
-    void BuildTab(GameUI hud, SceneObject bar)
+    void BuildTab(SceneObject foot)
     {
         Place place = (34, 1574, 132, 84);
         var look = new Art.FoldTab { Sign = null };
-        hud.BottomBar = bar.Button(look, place);
-        Sign = hud.BottomBar.Object.Get<ButtonLook>()!.Face.Object.Image(Art.Signs.Down, look.Inside(place)).Rect;
+        Tab = foot.Button(look, place);
+        Sign = Tab.Object.Get<ButtonLook>()!.Face.Object.Image(Art.Signs.Down, look.Inside(place)).Rect;
     }
 
-    void BuildTray(SceneObject bar)
+    void BuildTray(SceneObject foot)
     {
-        var tray = bar.Layer("Tray");
-        var counter = tray.Image(Art.Counter.Tray, (0, Top, Art.Vista.Column, 300));
+        var tray = foot.Layer("Tray");
+        var counter = tray.Image(Art.Counter.Tray, (0, GameHud.FootTop, Art.Vista.Column, 300));
         var box = tray.Image(new Art.ItemBox(), Art.ItemBox.At(false));
         var view = tray.Group("Cells", (0, CellsTop, Art.Vista.Column, ItemUI.Height));
         view.Add<Blocker>();

@@ -18,15 +18,14 @@ public sealed class LifeLogic(
     IWindowFactory factory,
     ISceneLoader loader,
     IWinObserver winObserver,
-    IGameConfig config
+    IGameConfig config,
+    LifeLogic.Settings settings
 ) : IInitializable, IDisposable, ILifeEditor
 {
     /// <summary>A miss takes one of these as well; nobody lives to see the end of them.</summary>
     const int Endless = int.MaxValue;
 
-    int _countAdd,
-        _count,
-        _freeOffer;
+    int _count;
     bool _isActive,
         _isActiveInner,
         _isAsking;
@@ -37,10 +36,7 @@ public sealed class LifeLogic(
     {
         _isActiveInner = true;
         facade.Object.IsActive = true;
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.LifeCountAtCore, out int countMax);
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.AddLifeAtCore, out _countAdd);
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.FreeLifeOffer, out _freeOffer);
-        SetCount(Record.Life > 0 ? Record.Life : countMax);
+        SetCount(Record.Life > 0 ? Record.Life : settings.Count);
         winObserver.Win += End;
         Start();
     }
@@ -87,7 +83,7 @@ public sealed class LifeLogic(
 
     void CreateNoLifeDialog()
     {
-        bool isFree = progress.GetIter() < _freeOffer;
+        bool isFree = progress.GetIter() < settings.FreeTrips;
         var dialog = factory.CreateWindow<IDialog>(
             isFree ? Window.NoLifeOnFirstLevelCore : Window.NoLifeCore,
             includeSafeArea: false
@@ -97,7 +93,7 @@ public sealed class LifeLogic(
             dialog.SetDenyCallback(() => Continue(Endless));
         else
         {
-            dialog.SetAcceptCallback(() => Continue(_countAdd));
+            dialog.SetAcceptCallback(() => Continue(settings.Added));
             dialog.SetDenyCallback(ClearGame);
         }
     }
@@ -114,4 +110,9 @@ public sealed class LifeLogic(
         Record.FindItem.Clear();
         loader.LoadMenu().Forget();
     }
+
+    /// <param name="Count">At the start of a level.</param>
+    /// <param name="Added">For a clip.</param>
+    /// <param name="FreeTrips">How many levels are a beginner's.</param>
+    public sealed record Settings(int Count, int Added, int FreeTrips);
 }

@@ -1,16 +1,27 @@
+using Code.Core;
 using Code.Core.Life;
+using Code.Data;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.UI;
 
-/// <summary>The hearts below the panel. They show when a rule counts them.</summary>
+/// <summary>The hearts below the panel, and the rule that counts them, if the journey is played with lives.</summary>
 public sealed class LivesPart : HudPart
 {
+    /// <summary>The rule, as the configuration calls it.</summary>
+    const string Life = "Life";
+
     LifeFacade _lives = null!;
 
-    public override void Build(GameUI hud, SceneObject root, SceneObject bar)
+    [Inject]
+    readonly PlaceRequest _request = null!;
+
+    public override void Build(GameUI hud)
     {
         var place = Place.Around(540, 206, 178, 72);
-        var pill = root.Image(new Art.Stock(null), place);
+        var pill = hud.Object.Image(new Art.Stock(null), place);
         pill.Object.IsActive = false;
         _lives = pill.Object.Add<LifeFacade>(life =>
         {
@@ -20,5 +31,21 @@ public sealed class LivesPart : HudPart
         });
     }
 
-    public override void InstallBindings() => Container.BindInstance(_lives);
+    public override void InstallBindings()
+    {
+        var config = AppHost.RemoteConfig;
+        if (!_request.IsJourney || config.Get<string>(Keys.RoamlyMode) != Life)
+            return;
+        Container.BindInstance(_lives);
+        Container
+            .BindInterfaces<LifeLogic>()
+            .AsSingle()
+            .WithArguments(
+                new LifeLogic.Settings(
+                    config.Get<int>(Keys.LifeCountAtCore),
+                    config.Get<int>(Keys.AddLifeAtCore),
+                    config.Get<int>(Keys.FreeLifeOffer)
+                )
+            );
+    }
 }

@@ -1,6 +1,4 @@
-using Code.Data;
 using Code.Services.Localization;
-using Mirvane.Foundation;
 
 namespace Code.UI.Element;
 
@@ -9,9 +7,7 @@ public sealed class NoLifeDescription : Component
 {
     public Label Description = null!;
 
-    public void Construct(ILocalization localization)
-    {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.AddLifeAtCore, out int lives);
-        localization.Write(Description, "life_out_reward_description", lives);
-    }
+    public int Lives;
+
+    public void Construct(ILocalization localization) => localization.Write(Description, "life_out_reward_description", Lives);
 }

@@ -1,6 +1,9 @@
+using Code.Data;
 using Code.Installer;
 using Code.UI.Element;
 using Code.UI.Windows;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.UI;
 
@@ -25,7 +28,11 @@ static class NoLifeWindows
             view.MoreLife = sheet.Button(new Art.Button(), (150, 1216, 780, 146), Words.Plain("+"), 60, Art.Icons.Video, 92);
             view.Exit = sheet.Button((330, 1372, 420, 92));
         });
-        sheet.Add<NoLifeDescription>(words => words.Description = view.MoreLife.Object.Get<ButtonLook>()!.Label!);
+        sheet.Add<NoLifeDescription>(words =>
+        {
+            words.Description = view.MoreLife.Object.Get<ButtonLook>()!.Label!;
+            words.Lives = AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.AddLifeAtCore);
+        });
         sheet.Label("ui_leave_level", 540, 1418, 42, Art.Role.Bold, Art.Palette.InkSoft, room: 700);
         sheet.Image(new Art.Seam(), (392, 1446, 296, 5)).TakesHits = false;
         root.Add<TemplateContext>(context => context.Installers = [new Choice(view)]);

@@ -9,8 +9,15 @@ namespace Code.Installer;
 /// <summary>Builds the scene of a level: cameras, windows and whatever its mode puts between them.</summary>
 public static class LevelScene
 {
-    /// <summary>A scene in which things are searched in a picture, with the whole interface of the journey.</summary>
-    public static Template Template(SceneLoader.Name name, Func<InstallerBase> level, Func<InstallerBase>? input = null) =>
+    /// <summary>A scene in which things are searched in a picture.</summary>
+    /// <param name="hud">The parts of its interface; without it, those of the journey.</param>
+    /// <param name="input">Who takes the taps, if the mode has its own.</param>
+    public static Template Template(
+        SceneLoader.Name name,
+        Func<SearchInstaller> level,
+        Func<HudPart[]>? hud = null,
+        Func<CoreInputInstaller>? input = null
+    ) =>
         new(
             name.ToString(),
             root =>
@@ -21,7 +28,7 @@ public static class LevelScene
                             new GameData { GameType = name.ToString() },
                             new GameUIData(),
                             level(),
-                            GameHud.Build(root.Transform, cameras.UICamera, GameHud.Search),
+                            GameHud.Build(root.Transform, cameras.UICamera, hud?.Invoke() ?? GameHud.Search),
                             input?.Invoke() ?? new CoreInputInstaller(),
                         ]
                 )

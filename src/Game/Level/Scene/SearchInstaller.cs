@@ -1,51 +1,49 @@
 using Code.Analytic;
 using Code.Core;
-using Code.Core.Life;
 using Code.Data;
 using Code.Logic;
 using Code.Services.Advertising;
 using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Installer;
 
 /// <summary>
-/// Binds a level in which things are searched. Its parts begin, work and end in the order of the steps; a mode replaces steps,
-/// never their order.
+/// Binds a level in which things are searched, step by step. Its parts begin, work and end in the order of the steps. A mode
+/// replaces single steps, never their order; an override that also calls its base binds both.
 /// </summary>
 public class SearchInstaller : InstallerBase
 {
-    /// <summary>The rule that counts lives, as the configuration calls it.</summary>
-    const string Life = "Life";
+    /// <summary>Whether the levels have the magnet and the compass besides the magnifier.</summary>
+    protected static bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
 
-    [Inject]
-    protected LevelRequest Request { get; private set; } = null!;
+    protected static LevelQuality Quality => AppHost.RemoteConfig.Get<LevelQuality>(Keys.LevelQuality);
 
     public sealed override void InstallBindings()
     {
         Container.BindInterfaces<Game>().AsSingle();
-        BindSave();
-        BindLevel();
+        BindLevelSave();
+        BindLevelLoader();
         BindHints();
         BindItems();
-        BindWin();
+        BindWinObserver();
+        BindWinAnimator();
         Container.BindInterfaces<CoreFX>().AsSingle().Eager();
         BindReport();
         BindFlights();
         BindConfig();
         BindAds();
-        BindRule();
+        BindMore();
     }
 
-    protected virtual void BindSave() => Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(true);
+    protected virtual void BindLevelSave() => Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(true);
 
-    protected virtual void BindLevel() =>
+    protected virtual void BindLevelLoader() =>
         Container
             .BindInterfaces<LevelCoreLoader>()
             .AsSingle()
-            .WithArguments(
-                Remote<LevelQuality>(Path.RemoteConfig.Keys.LevelQuality),
-                Remote<string>(Path.RemoteConfig.Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old
-            );
+            .WithArguments(Quality, AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old);
 
     protected virtual void BindHints()
     {
@@ -60,31 +58,20 @@ public class SearchInstaller : InstallerBase
 
     protected virtual void BindItems() => Container.BindInterfaces<Items>().AsSingle();
 
-    protected virtual void BindWin()
-    {
-        Container.BindInterfaces<WinObserver>().AsSingle();
-        Container.BindInterfaces<WinAnimator>().AsSingle();
-    }
+    protected virtual void BindWinObserver() => Container.BindInterfaces<WinObserver>().AsSingle();
+
+    protected virtual void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle();
 
     protected virtual void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle();
 
+    /// <summary>How finds reach the bar.</summary>
     protected virtual void BindFlights() => Container.BindInterfaces<ItemPickAnimator>().AsSingle();
 
+    /// <summary>Who tells the scene which level it is.</summary>
     protected virtual void BindConfig() => Container.BindInterfaces<PlacedLevel>().AsSingle();
 
     protected virtual void BindAds() => Container.BindInterfaces<CoreAdsDummy>().AsSingle();
 
-    protected virtual void BindRule()
-    {
-        if (Remote<string>(Path.RemoteConfig.Keys.RoamlyMode) == Life)
-            Container.BindInterfaces<LifeLogic>().AsSingle();
-    }
-
-    protected static bool HasAllHints => Remote<string>(Path.RemoteConfig.Keys.HintAvailable) == Path.RemoteConfig.ALL;
-
-    protected static T? Remote<T>(string key)
-    {
-        AppHost.RemoteConfig.TryGetValue(key, out T? value);
-        return value;
-    }
+    /// <summary>What only this mode has. It begins after everything else of the level.</summary>
+    protected virtual void BindMore() { }
 }

@@ -7,11 +7,11 @@ namespace Code.Modes.Double;
 /// <summary>Binds a level of pairs.</summary>
 sealed class DoubleInstaller : SearchInstaller
 {
-    protected override void BindLevel() =>
+    protected override void BindLevelLoader() =>
         Container
             .BindInterfaces<DoubleLevelLoader>()
             .AsSingle()
-            .WithArguments(Remote<LevelQuality>(Path.RemoteConfig.Keys.LevelQuality));
+            .WithArguments(Quality);
 
     protected override void BindItems() => Container.BindInterfaces<DoubleItems>().AsSingle();
 

@@ -13,7 +13,7 @@ static class DoubleMode
     static readonly Template Scene = LevelScene.Template(
         SceneLoader.Name.Double,
         static () => new DoubleInstaller(),
-        static () => new DoubleInputInstaller()
+        input: static () => new DoubleInputInstaller()
     );
 
     public static readonly GameMode Mode = new(SceneLoader.Name.Double, "double")

@@ -1,3 +1,5 @@
+using Code.Core;
+using Code.Core.Life;
 using Code.Installer;
 
 namespace Code.UI;
@@ -5,33 +7,39 @@ namespace Code.UI;
 /// <summary>Builds the interface of a level into its scene, out of the parts that its mode wants.</summary>
 public static class GameHud
 {
+    /// <summary>Where the foot of the interface begins.</summary>
+    public const float FootTop = 1640;
+
     /// <summary>What the journey shows.</summary>
-    public static HudPart[] Search => [new HintsPart(), new LivesPart(), new PanelPart(), new TrayPart()];
+    public static HudPart[] Search => [new HintsPart(), new LivesPart(), new PanelPart(), new TrayPart(), new FindsPart()];
 
     /// <summary>Hangs it before a camera, and gives the installer that belongs into the scene's context.</summary>
-    public static GameUIInstaller Build(Transform scene, Camera camera, params HudPart[] parts)
+    public static GameUIInstaller Build(Transform scene, Camera camera, params HudPart[] parts) => Build<GameUI>(scene, camera, parts);
+
+    /// <summary>The same for a mode whose buttons lead elsewhere.</summary>
+    public static GameUIInstaller Build<T>(Transform scene, Camera camera, params HudPart[] parts)
+        where T : GameUI, new()
     {
         var root = new SceneObject("HUD", scene, rectangle: true);
         var canvas = root.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));
         Sheet.AsScreen(root);
-        var hud = root.Add<GameUI>();
+        var hud = root.Add<T>();
         hud.Group = root.Add<CanvasGroup>();
         hud.Close = root.Button(Art.RoundButton.Close, 82, 100, 108);
         hud.Setting = root.Button(Art.RoundButton.Settings, 998, 100, 108);
-        var bar = Bar(root);
+        hud.Foot = Foot(root);
         foreach (var part in parts)
-            part.Build(hud, root, bar);
+            part.Build(hud);
         root.SetLayerBelow(Layers.UI);
         return new() { Canvas = canvas, GameUI = hud, Parts = parts };
     }
 
-    /// <summary>Everything hangs on the upper edge of the bar, and sinks with it when it is folded.</summary>
-    static SceneObject Bar(SceneObject root)
+    static SceneObject Foot(SceneObject root)
     {
-        Place place = (0, TrayPart.Top, Art.Vista.Column, Screen.Height - TrayPart.Top);
-        var bar = root.Group("Bottom bar", place);
-        bar.Rect.Pivot = new(.5f, 0);
-        Sheet.Lay(bar.Rect, place);
-        return bar;
+        Place place = (0, FootTop, Art.Vista.Column, Screen.Height - FootTop);
+        var foot = root.Group("Foot", place);
+        foot.Rect.Pivot = new(.5f, 0);
+        Sheet.Lay(foot.Rect, place);
+        return foot;
     }
 }

@@ -1,15 +1,13 @@
 using Code.Core;
-using Code.Core.Life;
 using Code.Logic;
-using Code.Services.Localization;
 using Code.Services.SceneLoadService;
 using Code.UI.Windows;
 
 namespace Code.UI;
 
 /// <summary>
-/// The interface over the picture of a level: its buttons, and what other parts of the level show there. Once the level is won,
-/// its buttons are deaf.
+/// The interface over the picture of a level: the buttons that every mode has, and the place for its parts. Once the level is won,
+/// all buttons are deaf.
 /// </summary>
 public class GameUI : Component, IInitializable, IDisposable
 {
@@ -18,47 +16,33 @@ public class GameUI : Component, IInitializable, IDisposable
     public Button Close = null!,
         Setting = null!;
 
-    /// <summary>What not every mode has.</summary>
-    public Button? BottomBar,
-        Hint,
-        MagnetHint,
-        CompassHint,
-        TimerHint;
+    /// <summary>What stands at the lower edge hangs on it, and sinks with it when the player wants to see more.</summary>
+    public SceneObject Foot = null!;
 
-    public Label? LevelName;
-
+    readonly List<(Button Button, Action Answer)> _answers = [];
     ISceneLoader _sceneLoader = null!;
     IWindowFactory _windowFactory = null!;
-    IBottomBarEditor? _bottomBarEditor;
-    IGameConfig _config = null!;
-    ILocalization _localization = null!;
-    IWinObserver _winObserver = null!;
+    IWinObserver? _winObserver;
+    bool _isListening;
 
-    public void Construct(
-        ISceneLoader sceneLoader,
-        IWindowFactory windowFactory,
-        IBottomBarEditor? bottomBarEditor,
-        IGameConfig config,
-        ILocalization localization,
-        IWinObserver winObserver
-    )
-    {
-        (_sceneLoader, _windowFactory, _bottomBarEditor) = (sceneLoader, windowFactory, bottomBarEditor);
-        (_config, _localization, _winObserver) = (config, localization, winObserver);
-    }
+    /// <summary>The buttons of the hints that the mode has.</summary>
+    public Dictionary<HintType, Button> Hints { get; } = [];
+
+    public Button? Hint => Hints.GetValueOrDefault(HintType.Magnifier);
+    public Button? MagnetHint => Hints.GetValueOrDefault(HintType.Magnet);
+    public Button? CompassHint => Hints.GetValueOrDefault(HintType.Compass);
+
+    public void Construct(ISceneLoader sceneLoader, IWindowFactory windowFactory, IWinObserver? winObserver) =>
+        (_sceneLoader, _windowFactory, _winObserver) = (sceneLoader, windowFactory, winObserver);
 
     public void Initialize()
     {
+        Answer(Setting, OpenSettings);
+        Answer(Close, GoToMenu);
         Setup();
-        _localization.OnChangeLanguage += ShowName;
-        ShowName();
     }
 
-    public void Dispose()
-    {
-        Unsubscribe();
-        _localization.OnChangeLanguage -= ShowName;
-    }
+    public void Dispose() => Unsubscribe();
 
     /// <summary>Leaves the picture alone.</summary>
     public void Hide(float seconds)
@@ -73,32 +57,34 @@ public class GameUI : Component, IInitializable, IDisposable
         Group.FadeTo(1, seconds);
     }
 
+    /// <summary>Lets a button of a part do something, as long as the buttons of the level hear.</summary>
+    public void Answer(Button button, Action answer)
+    {
+        _answers.Add((button, answer));
+        if (_isListening)
+            button.Clicked += answer;
+    }
+
     /// <summary>Lets the buttons hear again.</summary>
     public void Setup()
     {
         Unsubscribe();
-        Setting.Clicked += OpenSettings;
-        Close.Clicked += GoToMenu;
-        BottomBar?.Clicked += _bottomBarEditor!.Toggle;
-        _winObserver.Win += Unsubscribe;
+        _isListening = true;
+        foreach (var (button, answer) in _answers)
+            button.Clicked += answer;
+        _winObserver?.Win += Unsubscribe;
     }
 
     /// <summary>Makes the buttons deaf.</summary>
     public void Unsubscribe()
     {
-        Setting.Clicked -= OpenSettings;
-        Close.Clicked -= GoToMenu;
-        BottomBar?.Clicked -= _bottomBarEditor!.Toggle;
-        _winObserver.Win -= Unsubscribe;
+        _isListening = false;
+        foreach (var (button, answer) in _answers)
+            button.Clicked -= answer;
+        _winObserver?.Win -= Unsubscribe;
     }
 
     protected virtual void GoToMenu() => _sceneLoader.LoadMenu().Forget();
 
     void OpenSettings() => _windowFactory.CreateWindow(Window.Settings, false);
-
-    void ShowName()
-    {
-        if (LevelName != null)
-            _localization.Write(LevelName, _config.GetName());
-    }
 }

@@ -1,8 +1,6 @@
-using Code.Data;
 using Code.Input;
 using Code.Logic;
 using Code.Utility.Common;
-using Mirvane.Foundation;
 
 namespace Code.Core.Input;
 
@@ -17,7 +15,8 @@ public sealed class CameraInput(
     ICameraController camera,
     ICameraReader reader,
     CoreInputSettings settings,
-    CameraMover.Settings glide
+    CameraMover.Settings glide,
+    bool isZoomPositioned
 ) : ICameraInput, ILifecycle, IRefresh
 {
     /// <summary>From here on the camera stops with the hand.</summary>
@@ -34,7 +33,6 @@ public sealed class CameraInput(
         StillTurn = .002f;
 
     State _state;
-    bool _isZoomPositioned;
     Vector2 _dragged,
         _speed,
         _wheelPoint;
@@ -51,8 +49,6 @@ public sealed class CameraInput(
 
     public void Play()
     {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
-        _isZoomPositioned = version?.EndsWith("_2", StringComparison.Ordinal) ?? false;
         pressAction.OnPerformed += OnPressed;
         moveAction.OnPerformed += OnMovePerformed;
         moveAction.OnCanceled += OnMoveCanceled;
@@ -110,7 +106,7 @@ public sealed class CameraInput(
         _dragged = _speed = Vector2.Zero;
         if (context.Fingers is { } fingers)
         {
-            if (_isZoomPositioned)
+            if (isZoomPositioned)
                 camera.MoveScreenDelta(-fingers.Shift);
             Zoom(MathF.Log(fingers.Growth) * settings.ZoomSensitivity, context.Position);
             return;
@@ -159,7 +155,7 @@ public sealed class CameraInput(
     void Zoom(float growth, Vector2 position)
     {
         float step = reader.GetZoom() * (1 - MathF.Exp(-growth));
-        if (_isZoomPositioned)
+        if (isZoomPositioned)
             camera.ZoomDelta(step, position);
         else
             camera.ZoomDelta(step);

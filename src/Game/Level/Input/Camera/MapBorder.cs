@@ -3,13 +3,13 @@ using Code.UI;
 namespace Code.Logic;
 
 /// <summary>
-/// Works out how far the camera may go. What the bars cover is counted in the world, so it grows with the size of the view.
+/// Works out how far the camera may go. What the bars cover, if there are any, is counted in the world, so it grows with the size of the view.
 /// </summary>
 public sealed class MapBorder(
     ISafeArea safeArea,
     ILevel level,
-    IBottomBarSize bottomBarSize,
-    ITopBarSize topBarSize,
+    IBottomBarSize? bottomBar,
+    ITopBarSize? topBar,
     Camera camera
 ) : IMapBorder, ILifecycle, IRefresh
 {
@@ -25,13 +25,15 @@ public sealed class MapBorder(
 
     public Bounds Picture { get; private set; }
 
+    float BottomHeight => bottomBar?.GetHeight() ?? 0;
+
     public Bounds Bounds
     {
         get
         {
             var safe = safeArea.Bounds;
             float unit = 2 * camera.OrthographicSize / camera.ScreenHeight,
-                top = (camera.ScreenHeight - safe.Max.Y + topBarSize.GetHeight()) * unit,
+                top = (camera.ScreenHeight - safe.Max.Y + (topBar?.GetHeight() ?? 0)) * unit,
                 bottom = (safe.Min.Y + _bottomHeight) * unit;
             return Bounds.Between(Picture.Min - new Vector3(0, bottom, 0), Picture.Max + new Vector3(0, top, 0));
         }
@@ -40,21 +42,21 @@ public sealed class MapBorder(
     public void Play()
     {
         Picture = level.GetInstance().GetBounds();
-        _bottomHeight = bottomBarSize.GetHeight();
+        _bottomHeight = BottomHeight;
         _lastZoom = 0;
-        topBarSize.Update += Tell;
+        topBar?.Update += Tell;
         safeArea.Change += Tell;
     }
 
     public void Stop()
     {
-        topBarSize.Update -= Tell;
+        topBar?.Update -= Tell;
         safeArea.Change -= Tell;
     }
 
     public void Refresh()
     {
-        float away = bottomBarSize.GetHeight() - _bottomHeight;
+        float away = BottomHeight - _bottomHeight;
         if (MathF.Abs(away) <= Noticeable && MathF.Abs(camera.OrthographicSize - _lastZoom) <= Noticeable)
             return;
         _bottomHeight += MathF.Abs(away) < 1 ? away : away * (1 - MathF.Exp(-Pace * Time.Delta));

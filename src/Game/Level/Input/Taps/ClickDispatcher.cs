@@ -1,7 +1,5 @@
-using Code.Data;
 using Code.Input;
 using Code.Utility.Common;
-using Mirvane.Foundation;
 
 namespace Code.Logic;
 
@@ -10,7 +8,8 @@ public sealed class ClickDispatcher(
     ICameraReader cameraReader,
     IPressInputAction pressAction,
     IClickInputAction clickAction,
-    Camera camera
+    Camera camera,
+    bool searchesClosest
 ) : IClickDispatcher, IMissClickObserver, ILifecycle
 {
     /// <summary>How deep into the picture taps reach.</summary>
@@ -18,7 +17,6 @@ public sealed class ClickDispatcher(
 
     readonly BoxCollider?[] _hitsBuffer = new BoxCollider?[5];
     float _startZoom;
-    bool _searchClosest;
 
     public event Action<Vector2>? OnMissClicked;
 
@@ -26,7 +24,6 @@ public sealed class ClickDispatcher(
 
     public void Play()
     {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _searchClosest);
         pressAction.OnPerformed += OnPressPerformed;
         clickAction.OnPerformed += OnClickPerformed;
     }
@@ -44,7 +41,7 @@ public sealed class ClickDispatcher(
         if (Lock.IsLocked || !Approximately.Equal(cameraReader.GetZoom(), _startZoom))
             return;
         var from = camera.ScreenToWorld(new(context.Position, 0));
-        var target = _searchClosest ? FindClosest(from) : App.Current.Picking.Cast(from, Reach)?.Object.Get<ClickObserver>();
+        var target = searchesClosest ? FindClosest(from) : App.Current.Picking.Cast(from, Reach)?.Object.Get<ClickObserver>();
         if (target.Exists())
             target.Clicked();
         else

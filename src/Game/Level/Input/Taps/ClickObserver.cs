@@ -1,5 +1,5 @@
+using Code.Core.Input;
 using Code.Data;
-using Mirvane.Foundation;
 
 namespace Code;
 
@@ -9,8 +9,7 @@ public sealed class ClickObserver : Component, IPressTarget
     static readonly Vector2 Nowhere = new(float.NegativeInfinity);
 
     Vector2 _startPosition;
-    bool _newLogic,
-        _isOldInput;
+    bool _hearsPresses;
 
     /// <summary>
     /// Told whether the pointer was over the interface, or has travelled: then it means nothing to the picture.
@@ -28,16 +27,12 @@ public sealed class ClickObserver : Component, IPressTarget
 
     void IPressTarget.OnPointerReleased()
     {
-        if (_isOldInput && !_newLogic)
+        if (_hearsPresses)
             Click?.Invoke(IsOverUI());
     }
 
-    protected override void OnCreated()
-    {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.InputVersion, out string? version);
-        _isOldInput = version?.StartsWith("v1", StringComparison.Ordinal) ?? false;
-    }
+    /// <summary>Otherwise somebody else looks what lies under a tap.</summary>
+    protected override void OnCreated() => _hearsPresses = InputVersion.IsOld && !InputVersion.IsExact;
 
     bool IsOverUI()
     {

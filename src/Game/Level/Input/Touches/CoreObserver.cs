@@ -1,43 +1,36 @@
 using Code.Data;
-using Mirvane.Foundation;
 
 namespace Code.Core;
 
 /// <summary>
 /// Follows every touch from its press to its release for the older kind of input, and decides which of them missed.
 /// </summary>
-public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILifecycle, Logic.IRefresh
+public sealed class CoreObserver(Logic.IPickObserver pickObserver, Logic.ICameraReader cameraReader, bool newInputLogic)
+    : ICoreObserver,
+        ICoreObserverEditor,
+        Logic.ILifecycle,
+        Logic.IRefresh
 {
     const int MAX_TOUCH_CAPACITY = 5;
 
-    readonly Logic.IPickObserver _pickObserver;
-    readonly Logic.ICameraReader _cameraReader;
     readonly Dictionary<int, PointerData> _touchDatas = [];
-    readonly bool _newInputLogic;
     bool _active;
-
-    public CoreObserver(Logic.IPickObserver pickObserver, Logic.ICameraReader cameraReader)
-    {
-        _pickObserver = pickObserver;
-        _cameraReader = cameraReader;
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newInputLogic);
-    }
 
     public event Action? RightClick;
     public event Action<Vector3>? MissClick;
 
     public void Play()
     {
-        _pickObserver.Pick += PickItem;
-        _pickObserver.Miss += MissItem;
+        pickObserver.Pick += PickItem;
+        pickObserver.Miss += MissItem;
         _active = true;
         _touchDatas.Clear();
     }
 
     public void Stop()
     {
-        _pickObserver.Pick -= PickItem;
-        _pickObserver.Miss -= MissItem;
+        pickObserver.Pick -= PickItem;
+        pickObserver.Miss -= MissItem;
         _active = false;
     }
 
@@ -53,7 +46,7 @@ public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILi
     void ProcessTouch(in Touch touch)
     {
         if (touch.Phase == TouchPhase.Began)
-            _touchDatas[touch.Finger] = new(touch.Position, _cameraReader.GetZoom());
+            _touchDatas[touch.Finger] = new(touch.Position, cameraReader.GetZoom());
         if (!_touchDatas.TryGetValue(touch.Finger, out var data))
             return;
         data.OverUI |= App.Current.Input.IsCovered(touch.Position);
@@ -67,7 +60,7 @@ public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILi
     /// <summary>With exact picking the misses are known already.</summary>
     void LevelTap(PointerData data)
     {
-        if (!data.PickItem && !_newInputLogic && Approximately.Equal(data.Zoom, _cameraReader.GetZoom()))
+        if (!data.PickItem && !newInputLogic && Approximately.Equal(data.Zoom, cameraReader.GetZoom()))
             MissClick?.Invoke(new(data.Position, 0));
     }
 
@@ -80,7 +73,7 @@ public sealed class CoreObserver : ICoreObserver, ICoreObserverEditor, Logic.ILi
 
     void MissItem(Vector3 position)
     {
-        if (_newInputLogic)
+        if (newInputLogic)
             MissClick?.Invoke(position);
     }
 

@@ -1,7 +1,6 @@
 using Code.Core;
 using Code.Daily;
 using Code.Data;
-using Mirvane.Foundation;
 
 namespace Code.Logic;
 
@@ -9,27 +8,19 @@ namespace Code.Logic;
 /// Tells of finds for the older kind of input. With exact picking it also looks itself what lies under a released touch;
 /// otherwise the items hear their taps themselves.
 /// </summary>
-public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle, ITickable
+public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera, bool isExact)
+    : IPickObserver,
+        IPickObserverUser,
+        ILifecycle,
+        ITickable
 {
     const int MAX_TOUCH_CAPACITY = 5;
 
     static readonly Vector3 ThroughAllDepths = new(0, 0, 100);
 
-    readonly ILevel _level;
-    readonly ISaveProgress _saveProgress;
-    readonly Camera _camera;
     readonly Dictionary<int, Vector2> _touchPositions = [];
     readonly BoxCollider?[] _result = new BoxCollider?[5];
-    readonly bool _newLogic;
     bool _isActive;
-
-    public PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera)
-    {
-        _level = level;
-        _saveProgress = saveProgress;
-        _camera = camera;
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.NewCollisionObserver, out _newLogic);
-    }
 
     public event Action<IPickableItem>? Pick;
     public event Action<Vector3>? Miss;
@@ -39,7 +30,7 @@ public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle,
         if (_isActive)
             return;
         _isActive = true;
-        foreach (var item in _level.GetHiddenItems())
+        foreach (var item in level.GetHiddenItems())
             item.Pick += PickObject;
     }
 
@@ -48,21 +39,21 @@ public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle,
         if (!_isActive)
             return;
         _isActive = false;
-        foreach (var item in _level.GetHiddenItems())
+        foreach (var item in level.GetHiddenItems())
             item.Pick -= PickObject;
     }
 
     public void PickObject(IPickableItem item)
     {
         item.Pick -= PickObject;
-        _level.Take(item);
-        _saveProgress.SaveItem(item);
+        level.Take(item);
+        saveProgress.SaveItem(item);
         Pick?.Invoke(item);
     }
 
     public void Tick()
     {
-        if (!_newLogic)
+        if (!isExact)
             return;
         var touches = App.Current.Input.Touches;
         for (int i = 0; i < Math.Min(touches.Count, MAX_TOUCH_CAPACITY); i++)
@@ -91,7 +82,7 @@ public sealed class PickObserver : IPickObserver, IPickObserverUser, ILifecycle,
 
     void Hit(in Touch touch)
     {
-        var point = _camera.ScreenToWorld(new(touch.Position, 0)) with { Z = 0 };
+        var point = camera.ScreenToWorld(new(touch.Position, 0)) with { Z = 0 };
         int count = App.Current.Picking.Overlap(point, ThroughAllDepths, _result);
         if (count == 0)
         {
