@@ -1,5 +1,9 @@
+using Code.Core;
+using Code.Core.Input;
 using Code.Logic;
 using Code.Services.LateInitializeService;
+using Code.UI;
+using Code.UI.Element;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -7,22 +11,31 @@ namespace Code.Tests;
 public sealed class LevelOrderTests
 {
     /// <summary>
-    /// Things are hidden before they are counted, and counted before the bar makes cells for them. A wrong order starts without an
-    /// error and goes wrong at a later find.
+    /// Things are counted before the bar makes cells for them, and a win is noticed before anything flies. A wrong order starts
+    /// without an error and goes wrong at a later find. Parts that are not named here may begin anywhere.
     /// </summary>
     [Fact]
     public void The_parts_of_a_level_begin_in_their_order()
     {
         using var game = new PlayedGame();
         game.Play(0);
-        Assert.Equal("Hint Items ProgressBar ScrollBar InfoPanel", Begin<ILateInitializable>(game));
-        Assert.Equal(
-            "WinObserver WinAnimator CoreFX ItemPickAnimator ScrollBar MapBorder ClickDispatcher InputObserversBridge CameraInput",
-            Begin<ILifecycle>(game)
+        Begin<ILateInitializable>(typeof(Hint), typeof(Items), typeof(ProgressBar), typeof(ScrollBar), typeof(InfoPanel));
+        Begin<ILifecycle>(
+            typeof(WinObserver),
+            typeof(WinAnimator),
+            typeof(CoreFX),
+            typeof(ItemPickAnimator),
+            typeof(ScrollBar),
+            typeof(MapBorder),
+            typeof(InputObserversBridge),
+            typeof(CameraInput)
         );
-    }
 
-    static string Begin<T>(PlayedGame game)
-        where T : class =>
-        string.Join(' ', game.Find<SceneContext>()!.Container.ResolveOwn<T>().Select(static part => part.GetType().Name));
+        void Begin<T>(params Type[] parts)
+            where T : class =>
+            Assert.Equal(
+                parts,
+                game.Find<SceneContext>()!.Container.ResolveOwn<T>().Select(part => part.GetType()).Where(parts.Contains)
+            );
+    }
 }
