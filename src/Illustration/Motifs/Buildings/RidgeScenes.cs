@@ -17,8 +17,8 @@ readonly record struct RoofSlope(float X0, float Y0, float X1, float Y1, float T
 static partial class RidgeScenes
 {
     static readonly Action<Stage, RoofSlope, float, Dice>[] Anytime =
-        [Sweep, CatChoir, SausageThief, LongJohns, Postman, Anglers],
-        InSnow = [.. Anytime, Sledge, Shovellers, Snowman, Cocoa],
+        [Sweep, CatChoir, SausageThief, LongJohns, Postman, Anglers, Burglar, Sleepwalker, Weathercock],
+        InSnow = [.. Anytime, Sledge, Shovellers, Snowman, Cocoa, StuckInChimney, Icicles, SkiJump],
         InSun = [.. Anytime, Tilers, KiteRescue, GullThief];
 
     /// <summary>One scene around the middle of the slope. False if there is none left, or nobody would see it.</summary>

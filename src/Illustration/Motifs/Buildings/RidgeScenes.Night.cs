@@ -1,0 +1,208 @@
+namespace Roamly.Illustration;
+
+/// <summary>Who goes up there when the town sleeps, and what gets stuck there.</summary>
+static partial class RidgeScenes
+{
+    static readonly Pose Tiptoe = new(Point(16, 2), Point(22, -6))
+    {
+        Turned = Turned.Side,
+        NearFoot = Point(-15, -9),
+        FarFoot = Point(12, 0),
+        Lean = 9,
+    };
+
+    /// <summary>Both believe that nobody has seen them.</summary>
+    static void Burglar(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        bool left = !roof.AlongX;
+        var thief = new Role(Tiptoe)
+        {
+            Dress = new([Garment.Shirt], [Garment.Shirt], [Hat.None]) { Trousers = Hues("#3a3646") },
+            Coat = Hex("#3a3646"),
+            Woman = false,
+            Behind = (pen, _) =>
+            {
+                pen.Shape("M-20 -76 Q-58 -84 -56 -48 Q-52 -24 -22 -32 Q-8 -44 -20 -76 Z", "#c9a070", 2.2f, 6);
+                pen.Line("M-46 -62 q8 6 16 0 M-44 -46 q8 5 18 0", "#8a6848", 2.2f);
+            },
+            Before = (pen, _) =>
+            {
+                pen.Shape("M-15 -94 Q-16 -114 1 -114 Q17 -114 16 -94 Z", "#3a3646", 2, 3);
+                pen.Shape("M-2 -94 H17 V-87 H-2 Z", "#3a3646", 0, 0);
+                pen.Line("M5 -91 v2 M12 -91 v2", SKColors.White, 2.6f);
+            },
+        };
+        var blue = Hex("#3f5fa8");
+        var guard = new Role(Tiptoe)
+        {
+            Dress = new([Garment.Coat], [Garment.Coat], [Hat.None]) { Trousers = [blue] },
+            Coat = blue,
+            Before = (pen, _) =>
+            {
+                pen.Shape("M-16 -96 Q-18 -124 1 -126 Q18 -124 17 -96 Z", blue, 2, 4);
+                pen.Shape("M-16 -98 Q4 -92 24 -97 L22 -92 Q0 -88 -16 -94 Z", "#2f3a5e", 1.8f, 0);
+                pen.Oval(4, -110, 4.4f, 5, "#f2c14a", 1.5f, 0);
+            },
+        };
+        Player(stage, roof, middle + .7f, .04f, dice, thief, left);
+        Player(stage, roof, middle - .55f, .04f, dice, guard, left, height: 2.3f);
+        Lantern(stage, roof, middle, .35f);
+    }
+
+    /// <summary>The cat knows the way; it has gone ahead every night.</summary>
+    static void Sleepwalker(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        bool left = !roof.AlongX;
+        var gown = new Role(
+            new Pose(Point(29, -3), Point(31, -7))
+            {
+                Turned = Turned.Side,
+                NearFoot = Point(-10, 0),
+                FarFoot = Point(11, 0),
+            }
+        )
+        {
+            Dress = new([Garment.Robe], [Garment.Robe], [Hat.None]),
+            Coat = Hex("#eef2fb"),
+            Before = (pen, _) =>
+            {
+                pen.Shape("M-16 -96 Q-14 -122 -34 -126 Q-46 -118 -40 -104 Q-30 -112 -16 -96 Z", "#8fb8e0", 2, 3);
+                pen.Shape("M-17 -94 Q-16 -114 1 -113 Q17 -112 16 -95 Q0 -100 -17 -94 Z", "#8fb8e0", 2, 3);
+                pen.Oval(-42, -102, 5, 5, SKColors.White, 1.7f, 0);
+                pen.Moved(30, -128, () => pen.Line("M0 0 h8 l-8 10 h8 M14 -14 h6 l-6 8 h6", SKColors.White.Fade(.9f), 2.8f));
+            },
+        };
+        Player(stage, roof, middle - .3f, .03f, dice, gown, left, height: 2.5f);
+        var (x, y, z) = roof.At(middle + .75f, .03f);
+        Animals.Cat(stage, x, y, z, dice);
+        Lantern(stage, roof, middle + .2f, .4f);
+    }
+
+    /// <summary>The real one has come to complain.</summary>
+    static void Weathercock(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        void Cock(Pen pen, SKColor body, SKColor tail, SKColor comb)
+        {
+            pen.Shape("M-14 -22 Q-34 -24 -34 -46 Q-22 -38 -16 -40 Q-22 -52 -12 -54 Q-6 -42 -4 -32 Z", tail, 2, 3);
+            pen.Shape("M-16 -26 Q-8 -16 2 -22 Q8 -42 6 -50 Q14 -56 20 -48 Q22 -12 4 -8 Q-14 -8 -16 -26 Z", body, 2, 4);
+            pen.Shape("M6 -50 Q4 -60 10 -58 Q12 -64 16 -58 Q22 -60 20 -49 Z", comb, 1.7f, 0);
+            pen.Shape("M20 -48 L30 -44 L20 -41 Z", "#f2b13a", 1.6f, 0);
+            pen.Oval(18, -37, 3, 5, comb, 1.4f, 0);
+            pen.Flat(Ellipse(14, -47, 1.7f, 2.1f), pen.Theme.Ink);
+        }
+        Thing(stage, roof, middle + .35f, 0, 2.2f, 56, pen =>
+        {
+            pen.Line("M0 4 V-66 M-26 -40 H26 M-18 -32 L16 -48", "#8a6a2e", 4);
+            pen.Moved(-2, -58, 1.05f, 0, true, () => Cock(pen, Hex("#e8b53e"), Hex("#e8b53e"), Hex("#e8b53e")));
+        });
+        Thing(stage, roof, middle - .45f, .02f, 1.3f, 50, pen =>
+        {
+            pen.Line("M-2 -8 V1 M5 -8 V1", "#f2a03a", 2.6f);
+            Cock(pen, Hex("#fff6e6"), Hex("#3f7f8a"), Hex("#e2424a"));
+            pen.Line("M34 -56 l9 -6 M36 -46 h10 M34 -36 l9 5", "#e2424a", 2.6f);
+        });
+        Person(stage, roof, middle + .1f, .55f, dice, Act.LookUp, true, .74f);
+        Lantern(stage, roof, middle - .5f, .45f);
+    }
+
+    /// <summary>Last year it was a wider chimney, or a thinner visitor.</summary>
+    static void StuckInChimney(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle);
+        var (x, y, ridge) = roof.At(middle, 0);
+        stage.Stand(x, y, ridge + .82f, .2f, 1.2f, halfWidth: 50, shadow: 0, pen =>
+        {
+            pen.Limb("#d9434a", 15, Point(-9, 4), Point(-12, -20), Point(-24, -36));
+            pen.Limb("#d9434a", 15, Point(9, 4), Point(12, -24), Point(22, -44));
+            pen.Line("M-28 -32 l10 8 M14 -40 l12 6", SKColors.White, 8);
+            pen.Shape("M-34 -34 Q-40 -54 -28 -56 L-16 -44 Q-20 -34 -30 -32 Z", "#3f3648", 2, 2);
+            pen.Shape("M14 -42 Q16 -62 28 -60 Q38 -56 36 -46 L26 -38 Z", "#3f3648", 2, 2);
+        });
+        Person(stage, roof, middle - .75f, .06f, dice, Act.Pull, false, .76f);
+        Person(stage, roof, middle - 1.15f, .1f, dice, Act.Pull, false, .7f);
+        Thing(stage, roof, middle + .7f, .1f, .9f, 46, pen =>
+        {
+            pen.Shape("M-26 0 Q-36 -34 -12 -46 L-14 -56 H12 L10 -46 Q34 -34 26 0 Q0 8 -26 0 Z", "#b5744a", 2.2f, 6);
+            pen.Line("M-13 -46 Q0 -42 11 -46", "#f2c14a", 3.6f);
+        });
+        Lantern(stage, roof, middle - .2f, .42f);
+    }
+
+    /// <summary>Each icicle has its note. It must not thaw before the finale.</summary>
+    static void Icicles(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        var (x0, y0, z) = roof.At(middle - .95f, .5f);
+        var (x1, y1, _) = roof.At(middle + .85f, .5f);
+        stage.Add(Math.Min(x0, x1), Math.Min(y0, y1), z, Math.Max(x0, x1), Math.Max(y0, y1) + .02f, z + 1.5f, margin: 24, pen =>
+        {
+            SKPoint from = pen.At(x0, y0, z + 1.35f),
+                to = pen.At(x1, y1, z + 1.35f);
+            pen.Limb("#a87a50", 4.5f, pen.At(x0, y0, z), from);
+            pen.Limb("#a87a50", 4.5f, pen.At(x1, y1, z), to);
+            pen.Limb("#a87a50", 4, from, to);
+            for (int i = 0; i < 8; i++)
+            {
+                var at = Between(from, to, .1f + i * .115f);
+                float length = 58 - i * 5;
+                pen.Shape($"M{at.X - 5} {at.Y + 2} H{at.X + 5} L{at.X + 1} {at.Y + length} Z", "#d4f0fb", 1.9f, 3);
+            }
+        });
+        Person(stage, roof, middle - .1f, .3f, dice, Act.Hammer, false);
+        Person(stage, roof, middle + .95f, .22f, dice, Act.Dance, true, .74f);
+        Thing(stage, roof, middle, .3f, 2.6f, 60, pen =>
+        {
+            Festivities.Note(pen, new(-30, -132));
+            Festivities.Note(pen, new(20, -142));
+        });
+        Lantern(stage, roof, middle - .9f, .3f);
+    }
+
+    /// <summary>Two judges, one jump, and a street to land in.</summary>
+    static void SkiJump(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Flat(stage, roof, middle - .4f, middle + .4f, (pen, at) =>
+        {
+            foreach (float rut in new[] { -.1f, .1f })
+                pen.Stroke(OpenLine(at(middle + rut, .03f), at(middle + rut, .8f)), Hex("#94a6da"), 3.6f, exact: true);
+            pen.Fill(
+                Polygon(at(middle - .35f, .78f), at(middle + .35f, .78f), at(middle + .35f, .97f), at(middle - .35f, .97f)),
+                "#eef3ff",
+                2,
+                0
+            );
+        });
+        var jumper = new Role(
+            new Pose(Point(-18, 12), Point(-20, 16))
+            {
+                Turned = Turned.Side,
+                Lean = 52,
+                NearFoot = Point(-8, 0),
+                FarFoot = Point(-2, 0),
+            }
+        )
+        {
+            Size = .95f,
+            Before = (pen, _) =>
+                pen.Moved(-4, 2, 1, -22, false, () =>
+                    pen.Shape("M-40 -3 H44 Q56 -5 60 -14 L64 -11 Q58 5 46 4 H-40 Z", "#e8574f", 2, 0)
+                ),
+        };
+        int seed = dice.Seed();
+        Thing(stage, roof, middle, .92f, 3, 120, pen =>
+            pen.Moved(roof.AlongX ? -26 : 26, -44, () => Cast.Draw(pen, new Dice(seed), jumper, roof.AlongX))
+        ).IsPerson = true;
+        for (int i = 0; i < 2; i++)
+        {
+            int who = dice.Seed();
+            string mark =
+                i == 0 ? "M-8 -2 V-20 M-2 -18 Q10 -22 8 -11 Q6 -2 -2 -4 Z" : "M-6 -4 Q10 -2 8 -14 Q4 -22 -4 -16 Q-4 -9 8 -12";
+            Thing(stage, roof, middle + .75f + i * .62f, .12f + i * .1f, 2.8f, 50, pen =>
+            {
+                People.Draw(pen, new Dice(who), Act.Cheer, 1);
+                pen.Rect(-19, -150, 38, 30, "#fffdf6", 3, 2.1f, 2);
+                pen.Moved(0, -124, () => pen.Line(mark, "#d9434a", 3.4f));
+            }).IsPerson = true;
+        }
+        Lantern(stage, roof, middle - .6f, .12f);
+    }
+}

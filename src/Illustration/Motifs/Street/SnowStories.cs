@@ -1,0 +1,273 @@
+namespace Roamly.Illustration;
+
+/// <summary>What the snow around a town has to tell.</summary>
+static class SnowStories
+{
+    static readonly SKColor Rut = Hex("#94a6da");
+
+    static readonly Role Skier = new(
+        new Pose(Point(20, 10), Point(26, 4))
+        {
+            Turned = Turned.Side,
+            Lean = 12,
+            NearFoot = Point(-5, 0),
+            FarFoot = Point(8, 0),
+            Hip = 38,
+        }
+    )
+    {
+        Behind = (pen, _) => pen.Line("M24 -46 L-6 4 M30 -50 L6 2", "#5a5668", 2.6f),
+        Before = (pen, _) => pen.Shape("M-42 0 H40 Q50 -2 54 -10 L58 -8 Q52 6 42 6 H-42 Z", "#e8a83a", 1.9f, 0),
+    };
+
+    /// <summary>One ski left of the tree, the other right of it. Nobody has an explanation.</summary>
+    public static void ImpossibleTracks(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 3, y - .9f, x + 3.4f, y + .9f);
+        stage.Ground(pen =>
+        {
+            foreach (int side in new[] { -1, 1 })
+            {
+                SKPoint At(float along, float aside) => pen.At(x + along, y + aside * side);
+                using var builder = new SKPathBuilder();
+                builder.MoveTo(At(-3, .13f));
+                builder.LineTo(At(-1.1f, .13f));
+                builder.CubicTo(At(-.5f, .13f), At(-.6f, .72f), At(0, .72f));
+                builder.CubicTo(At(.6f, .72f), At(.5f, .13f), At(1.1f, .13f));
+                builder.LineTo(At(2.7f, .13f));
+                pen.Stroke(builder.Detach(), Rut, 4.4f, exact: true);
+            }
+        });
+        Firs.Fir(stage, x, y, 0, dice, .92f);
+        Cast.Add(stage, x + 2.7f, y, 0, dice, Skier, halfWidth: 70);
+        People.Add(stage, x + .9f, y - 1.4f, 0, dice, Act.LookUp, 1, toLeft: true);
+        People.Add(stage, x + .3f, y + 1.5f, 0, dice, Act.Point, .72f, away: true, toLeft: true);
+    }
+
+    /// <summary>It began as a very small snowball.</summary>
+    public static void Avalanche(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 2.6f, y - 1, x + 1.6f, y + 1);
+        stage.Ground(pen =>
+            pen.Flat(
+                Polygon(pen.At(x - 3.4f, y - .05f), pen.At(x, y - .6f), pen.At(x, y + .6f), pen.At(x - 3.4f, y + .05f)),
+                Rut.Fade(.55f)
+            )
+        );
+        int seed = dice.Seed();
+        stage.Stand(x, y, 0, .6f, 2.3f, halfWidth: 96, shadow: .7f, pen =>
+        {
+            var look = new Dice(seed);
+            foreach (var (px, py, tx, ty) in new[] { (40f, -96f, 68f, -118f), (54f, -74f, 84f, -84f), (-52f, -40f, -80f, -30f) })
+            {
+                pen.Limb(look.Pick("#3f8fd0", "#d9434a", "#4fa86a"), 9, Point(px, py), Point(tx, ty));
+                pen.Limb("#4a3a44", 11, Point(tx, ty), Point(tx + (tx > 0 ? 9 : -9), ty + 5));
+            }
+            pen.Moved(-4, -118, .9f, -14, false, () =>
+            {
+                pen.Oval(0, 0, 13, 13, "#f0bd93", 2, 2);
+                pen.Shape("M-15 -3 Q-14 -19 0 -19 Q14 -19 15 -3 Q0 3 -15 -3 Z", "#e2574f", 2, 3);
+                pen.Oval(0, -21, 5, 5, SKColors.White, 1.6f, 0);
+                pen.Line("M-6 2 l4 3 l-4 3 M7 2 l-4 3 l4 3", pen.Theme.Ink, 1.8f);
+            });
+            pen.Fill(Smooth(new Dice(5), 0, -56, 66, 62, 14, .05f), pen.Theme.SnowColour, 2.5f, 16);
+            pen.Line("M-36 -76 Q-28 -96 -8 -102 M-44 -50 q2 -8 4 -12 M14 -24 q18 -2 26 -18", Rut, 3);
+            pen.Moved(20, -46, 1, 24, false, () =>
+            {
+                pen.Limb("#8a5a3c", 5, Point(-4, 0), Point(26, -10));
+                pen.Limb("#8a5a3c", 5, Point(0, 10), Point(28, 2));
+            });
+        });
+        foreach (var (dx, dy, act, size) in new[] { (-1.7f, .1f, Act.Cheer, .72f), (-2.4f, -.5f, Act.Push, .76f) })
+            People.Add(stage, x + dx, y + dy, 0, dice, act, size, toLeft: false);
+    }
+
+    /// <summary>He waits for the first bite. So does somebody else.</summary>
+    public static void IceHole(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 1.3f, y - 1.2f, x + 1.3f, y + 1.2f);
+        stage.Ground(pen =>
+        {
+            var hole = pen.At(x + .76f, y - .14f);
+            pen.Fill(Ellipse(hole.X, hole.Y, 36, 22), "#e9f3fc", 2, 0);
+            pen.Fill(Ellipse(hole.X + 1, hole.Y + 2, 28, 16), "#2f6f94", 2, 0);
+        });
+        var angler = new Role(
+            new Pose(Point(12, 14), Point(18, 10))
+            {
+                Hip = 24,
+                NearFoot = Point(18, 1),
+                FarFoot = Point(22, -2),
+            }
+        )
+        {
+            Behind = (pen, _) => pen.Rect(-17, -20, 28, 21, "#c08a52", 2, 2, 3),
+            Before = (pen, _) =>
+            {
+                pen.Rod("M10 -40 Q30 -62 54 -66", "#7a5030", 2.8f);
+                pen.Line("M54 -66 L56 22", pen.Theme.Ink, 1.4f);
+            },
+        };
+        Cast.Add(stage, x, y, 0, dice, angler, halfWidth: 74).Widen(0, 0, 0, 20);
+        stage.Stand(x - .55f, y + .12f, 0, .14f, .7f, halfWidth: 26, shadow: .15f, pen =>
+        {
+            pen.Shape("M-6 -24 q-6 -14 2 -20 q8 6 4 20 Z M6 -24 q2 -12 10 -14 q2 10 -4 16 Z", "#7fb4cc", 1.7f, 2);
+            pen.Shape("M-16 -26 H16 L12 2 H-12 Z", "#d9584c", 2, 4);
+        });
+        stage.Stand(x - 1.2f, y + .2f, 0, .3f, 1.2f, halfWidth: 52, shadow: .32f, pen =>
+        {
+            Tone skin = Hex("#7f8ba4");
+            pen.Shape(
+                "M-46 -2 Q-52 -14 -40 -14 Q-20 -16 -10 -34 Q-8 -62 8 -62 Q24 -60 22 -40 Q20 -8 0 0 Q-24 6 -46 -2 Z",
+                skin,
+                2.2f,
+                6
+            );
+            pen.Shape("M10 -12 L28 -4 L12 1 Z", skin, 1.9f, 2);
+            pen.Oval(17, -46, 8, 6, pen.Lighter(skin, .4f), 1.6f, 0);
+            pen.Oval(21, -48, 2.6f, 2.2f, pen.Theme.Ink, 0, 0);
+            pen.Flat(Ellipse(11, -53, 2.2f, 2.8f), pen.Theme.Ink);
+            pen.Shape("M22 -42 Q34 -50 44 -42 L52 -48 L50 -34 L44 -38 Q34 -34 22 -42 Z", "#7fc0d8", 1.8f, 2);
+            pen.Shape("M-10 -30 Q4 -22 20 -30 L19 -23 Q4 -14 -11 -23 Z", "#e8574f", 1.9f, 2);
+        });
+    }
+
+    /// <summary>Everybody smiles, and one more than were counted.</summary>
+    public static void FamilyPhoto(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 1.6f, y - 1.4f, x + 1.6f, y + 2);
+        stage.Stand(x - .35f, y - .55f, 0, .35f, 2.9f, halfWidth: 74, shadow: .5f, pen =>
+        {
+            Tone fur = Hex("#d3def4");
+            pen.Limb(fur, 22, Point(-30, -112), Point(-58, -96), Point(-50, -62));
+            pen.Limb(fur, 22, Point(30, -112), Point(60, -116), Point(62, -150));
+            pen.Fill(Blob(new Dice(8), 0, -72, 46, 74, 18), fur, 2.4f, 12);
+            pen.Fill(Blob(new Dice(9), 0, -140, 33, 31, 13), fur, 2.3f, 7);
+            pen.Oval(2, -137, 21, 19, "#9fb4d6", 1.9f, 3);
+            pen.Flat(Ellipse(-5, -142, 3, 3.8f), pen.Theme.Ink);
+            pen.Flat(Ellipse(10, -142, 3, 3.8f), pen.Theme.Ink);
+            pen.Shape("M-9 -133 Q3 -118 15 -133 Q3 -129 -9 -133 Z", SKColors.White, 1.8f, 0);
+            pen.Line("M54 -164 l4 12 M64 -166 l0 13 M73 -162 l-4 11", fur, 7);
+        });
+        foreach (
+            var (dx, dy, size, act) in new[]
+            {
+                (-.75f, .25f, 1f, Act.Stand),
+                (-.1f, -.02f, 1, Act.Wave),
+                (.5f, -.5f, 1, Act.Stand),
+                (.05f, .3f, .7f, Act.Cheer),
+            }
+        )
+            People.Add(stage, x + dx, y + dy, 0, dice, act, size, toLeft: true);
+        stage.Stand(x - .1f, y + 1.5f, 0, .2f, 1.4f, halfWidth: 40, shadow: .22f, pen =>
+        {
+            pen.Line("M0 -56 L-16 2 M0 -56 L16 3 M0 -56 V0", "#5a5668", 4);
+            pen.Rect(-17, -80, 34, 25, "#8a5a44", 3, 2.1f, 4);
+            pen.Rect(-7, -89, 14, 10, "#d9a04a", 1, 1.8f, 0);
+        });
+        People.Add(stage, x + .15f, y + 1.85f, 0, dice, Act.Bend, 1, away: true, toLeft: true);
+    }
+
+    /// <summary>They sing very well, and it is the middle of his winter.</summary>
+    public static void SleepyBear(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 1.4f, y - 1.4f, x + 2.8f, y + 2.8f);
+        stage.Stand(x, y, 0, .9f, 2.1f, halfWidth: 124, shadow: .9f, pen =>
+        {
+            pen.Shape("M-112 6 Q-108 -60 -60 -88 Q-20 -120 34 -96 Q96 -76 110 4 Q0 26 -112 6 Z", pen.Theme.SnowColour, 2.5f, 18);
+            pen.Shape("M-46 12 Q-52 -72 0 -78 Q50 -72 46 12 Q0 20 -46 12 Z", "#4a4058", 2.3f, 0);
+            pen.Line("M-84 -40 Q-76 -62 -58 -70 M70 -64 q14 12 18 28", Rut, 3);
+        });
+        stage.Stand(x + .3f, y + .3f, 0, .25f, 2.2f, halfWidth: 60, shadow: .26f, pen =>
+        {
+            Bears.Stand(pen, Bears.Brown, Point(-34, -56), Point(13, -80), () =>
+            {
+                pen.Shape("M-33 -18 Q-37 -56 -18 -72 Q0 -80 18 -72 Q37 -56 33 -18 Q0 -6 -33 -18 Z", "#8fb8e0", 2.2f, 6);
+                pen.Line("M-34 -34 Q0 -22 34 -34 M-33 -52 Q0 -40 33 -52 M-24 -67 Q0 -58 24 -67", "#fff6e6", 4);
+            });
+            pen.Shape("M-21 -103 Q-8 -138 30 -126 L34 -98 Q14 -116 20 -100 Q0 -94 -21 -103 Z", "#d9584c", 2.1f, 4);
+            pen.Oval(35, -96, 6, 6, "#fff6e6", 1.8f, 1);
+            pen.Line("M-34 -60 V-74", "#fff6e6", 6);
+            pen.Shape("M-38 -76 Q-38 -86 -33 -92 Q-28 -84 -30 -76 Z", "#ffc24a", 1.7f, 0);
+        });
+        stage.Lamp(x + .1f, y + .4f, 1.4f, 250, "#ffc070", .5f);
+        foreach (var (dx, dy, size) in new[] { (1.5f, 1.1f, 1f), (1.1f, 1.5f, .74f), (1.7f, .5f, 1) })
+            People.Add(stage, x + dx, y + dy, 0, dice, Act.Read, size, toLeft: true);
+        stage.Overhead(pen =>
+        {
+            var above = pen.At(x + 1.4f, y + 1, 2.1f);
+            Festivities.Note(pen, new(above.X - 14, above.Y));
+            Festivities.Note(pen, new(above.X + 22, above.Y - 16));
+        });
+    }
+
+    /// <summary>The dog has pulled long enough.</summary>
+    public static void DogsTurn(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 1, y - .7f, x + 3.2f, y + .7f);
+        for (int i = 0; i < 4; i++)
+            People.Add(stage, x + 1.2f + i / 2 * .9f, y - .25f + i % 2 * .5f, 0, dice, Act.Push, i > 1 ? .74f : 1, toLeft: false);
+        stage.Stand(x, y, 0, .4f, 1.5f, halfWidth: 170, shadow: .4f, pen =>
+        {
+            pen.Line("M44 -14 Q80 -6 104 14 M44 -14 Q110 0 158 46", "#8a5a3c", 2.6f);
+            pen.Rod("M-46 0 H40 Q56 -2 54 -20", "#c08a52", 4.4f);
+            pen.Line("M-30 -2 V-15 M24 -2 V-15", "#8a5a3c", 4);
+            pen.Moved(-4, -16, 1.25f, 0, false, () =>
+            {
+                Tone fur = Hex("#f0e6d6");
+                pen.Limb(fur, 5, Point(-16, -8), Point(-28, -12), Point(-26, -24));
+                pen.Shape("M-18 0 Q-20 -30 -2 -36 Q14 -34 13 0 Q-2 4 -18 0 Z", fur, 2, 4);
+                pen.Limb(fur, 5, Point(8, -20), Point(10, -2));
+                pen.Oval(4, -44, 13, 12, fur, 2, 3);
+                pen.Oval(16, -41, 7, 5.5f, pen.Lighter(fur, .4f), 1.8f, 0);
+                pen.Oval(21, -43, 2.8f, 2.4f, pen.Theme.Ink, 0, 0);
+                pen.Shape("M-6 -54 L-12 -70 L2 -58 Z M8 -56 L12 -70 L16 -54 Z", "#6f7488", 1.8f, 2);
+                pen.Shape("M-8 -50 Q4 -58 17 -51 L16 -43 Q4 -48 -8 -42 Z", "#6f7488", 0, 0);
+                pen.Line("M4 -47 q3 -3 5 0 M10 -47 q2 -3 4 0", pen.Theme.Ink, 1.8f);
+                pen.Shape("M-10 -33 Q2 -26 14 -33 L14 -26 Q2 -18 -11 -26 Z M-10 -30 L-30 -38 L-28 -28 Z", "#e2574f", 1.9f, 2);
+            });
+            pen.Rect(-46, -22, 88, 9, "#4f8fc0", 3, 2.1f, 2);
+        });
+    }
+
+    /// <summary>At last a waiter who understands them: everything comes with ice.</summary>
+    public static void SnowmenAtTable(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 1.3f, y - 1.2f, x + 1.4f, y + 1.2f);
+        void Guest(float dx, float dy, bool lady)
+        {
+            stage.Stand(x + dx, y + dy, 0, .3f, 1.6f, halfWidth: 48, shadow: .32f, pen => pen.Moved(0, 0, 1, 0, dx > 0, () =>
+                {
+                    pen.Oval(0, -22, 29, 25, pen.Theme.SnowColour, 2.2f, 8);
+                    pen.Oval(2, -58, 21, 19, pen.Theme.SnowColour, 2.2f, 6);
+                    pen.Line("M12 -30 L36 -44 l6 -2", "#6a4636", 3.6f);
+                    pen.Flat(Ellipse(2, -62, 2.2f, 2.8f), pen.Theme.Ink);
+                    pen.Flat(Ellipse(13, -62, 2.2f, 2.8f), pen.Theme.Ink);
+                    pen.Shape("M8 -58 L28 -53 L8 -52 Z", "#f28a2e", 1.6f, 0);
+                    pen.Line("M2 -48 Q8 -44 14 -48", pen.Theme.Ink, 2);
+                    if (lady)
+                    {
+                        pen.Oval(0, -75, 26, 7, "#f2b6c8", 2, 1);
+                        pen.Shape("M-14 -76 Q-12 -92 1 -92 Q14 -91 14 -76 Z", "#f2b6c8", 2, 3);
+                        pen.Oval(9, -79, 5, 5, "#e8574f", 1.6f, 1);
+                    }
+                    else
+                        pen.Shape("M-4 -41 L8 -37 L20 -42 L19 -31 L8 -36 L-3 -30 Z", "#4f8fc0", 1.9f, 1);
+                }));
+        }
+        Guest(-.75f, .2f, lady: true);
+        Guest(.75f, -.2f, lady: false);
+        stage.Stand(x, y + .1f, 0, .2f, .9f, halfWidth: 34, shadow: .24f, pen =>
+        {
+            pen.Line("M0 0 V-32 M-12 2 L0 -6 L12 2", "#5a5668", 4);
+            pen.Oval(0, -36, 29, 13, "#fffaf2", 2, 3);
+            foreach (var (px, py) in new[] { (-12f, -42f), (10f, -40f) })
+            {
+                pen.Rect(px - 5, py - 9, 10, 11, "#9fdcf0", 1, 1.7f, 1);
+                pen.Rect(px - 4, py - 14, 6, 6, "#eafaff", 1, 1.4f, 0);
+            }
+        });
+        var waiter = People.Add(stage, x + .2f, y - 1, 0, dice, Act.Tray, 1, toLeft: true, coat: Hex("#3f4a6a"));
+        waiter.Widen(4, 0, 4, 0);
+    }
+}
