@@ -42,11 +42,11 @@ public sealed class BundleCache(string folder)
             File.Delete(FileOf(bundle, version));
     }
 
-    public void ClearOthers(string bundle, string version)
+    /// <summary>Leaves only these versions.</summary>
+    public void ClearOthers(string bundle, params IReadOnlyList<string> versions)
     {
-        foreach (string other in Versions(bundle))
-            if (other != version)
-                Clear(bundle, other);
+        foreach (string other in Versions(bundle).Except(versions))
+            Clear(bundle, other);
     }
 
     string FileOf(string bundle, string version) => Path.Combine(Of(bundle), Safe(version) + Ending);

@@ -20,4 +20,7 @@ public abstract record LevelRequest(GameMode Mode)
 
     /// <summary>What stands for the level in windows.</summary>
     public virtual ContentReference? Photo => null;
+
+    /// <summary>The text that names it there.</summary>
+    public virtual string? Name => null;
 }

@@ -12,6 +12,7 @@ public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter
     public override LevelDescriptor Level { get; } = Level;
     public override ContentReference? Picture => Level.Level;
     public override ContentReference? Photo => Level.Preview;
+    public override string Name => Level.DisplayedName;
 
     /// <summary>Whether its win brings the player on.</summary>
     public bool IsJourney { get; init; } = true;

@@ -1,5 +1,6 @@
 using Code.Airplane;
 using Code.Core;
+using Code.Data;
 using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
 using Code.UI.Element;
@@ -18,6 +19,9 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
     /// <summary>What statistics hear when the player wants to play: the journey and its relatives tell the number of their scene.</summary>
     public object Intent { get; init; } = Scene;
 
+    /// <summary>Under which name requests for its content tell the level.</summary>
+    public string LevelParameter { get; init; } = Path.Analytic.Parameter.Level;
+
     /// <summary>Which levels of the journey are played like this. The last mode of the list that says yes plays them.</summary>
     public Predicate<Mode> Plays { get; init; } = static _ => false;
 
@@ -32,6 +36,9 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
 
     /// <summary>Its tab on the home screen, asked for at each visit: the configuration may have none, or another one.</summary>
     public Func<NavigationTab?>? Tab { get; init; }
+
+    /// <summary>What it binds beside the downloader; without it, its content comes when the player asks for it.</summary>
+    public ModeDownloads? Downloads { get; init; }
 
     /// <summary>What it binds for the whole run: its levels, its progress.</summary>
     public Func<InstallerBase>? Run { get; init; }

@@ -21,7 +21,14 @@ public static class RoamlyGame
         var screen = BootScreen.Template.Create().Get<BootScreen>()!;
         App.Current.World.Scenes.Keep(screen.Object);
         new SceneObject("project").Add<ProjectContext>(project =>
-            project.Installers = [new BootstrapData(), new ProjectData(), new UIData(modes), new ProjectInstaller(screen, modes)]
+            project.Installers =
+            [
+                new BootstrapData(),
+                new ProjectData(),
+                new UIData(modes),
+                new DownloadersData(),
+                new ProjectInstaller(screen, modes),
+            ]
         );
     }
 }

@@ -14,7 +14,8 @@ public sealed class CatalogQueryTests
         Assert.Throws<InvalidOperationException>(() => content.GetAllKeys());
         var start = content.InitializeAsync(default, null);
         host.RunUntil(() => start.IsCompleted);
-        var (name, version) = content.GetReferencedBundlesVersions().Single();
+        var bundle = content.GetReferencedBundlesVersions().Single();
+        var (name, version) = (bundle.Key, bundle.Single());
         Assert.Equal([name], content.GetAllBundles("places/quay"));
         Assert.Empty(content.GetAllBundles("places/nowhere"));
 

@@ -1,3 +1,4 @@
+using Code.Core;
 using Code.Services.RemoteLoaderService;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
@@ -82,7 +83,8 @@ public sealed class DownloadWindowTests : IDisposable, IContentDownloader
     ContentDownloadPopup Open()
     {
         var content = new Content("picture", new Dictionary<string, object> { ["level_id"] = "no_market" });
-        this.DownloadContentInteractively(content, _stage.Windows, () => _heard.Add("go on"), () => _heard.Add("give up"));
+        var place = _stage.Get<CoreConfig>().At(1, new(default, "roamly"));
+        this.DownloadContentInteractively(content, _stage.Windows, () => _heard.Add("go on"), () => _heard.Add("give up"), place);
         _stage.Host.Run(40);
         return _stage.Windows.GetRoot().Object.GetBelow<ContentDownloadPopup>()!;
     }

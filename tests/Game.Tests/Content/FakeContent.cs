@@ -75,7 +75,9 @@ sealed class FakeContent : IAddressablesService, IConnectivityService, IStorageI
 
     public IEnumerable<string> GetAllBundles(object key) => throw new NotSupportedException();
 
-    public IReadOnlyDictionary<string, UInt128> GetReferencedBundlesVersions() => throw new NotSupportedException();
+    public ILookup<string, UInt128> GetReferencedBundlesVersions() => throw new NotSupportedException();
+
+    public IReadOnlySet<string> GetReplacingBundles() => throw new NotSupportedException();
 
     public IReadOnlyDictionary<string, UInt128> GetLocatorsLocalHashes() => throw new NotSupportedException();
 

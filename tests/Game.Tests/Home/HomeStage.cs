@@ -1,6 +1,5 @@
 using Code.Core;
 using Code.Data;
-using Code.Installer;
 using Code.Logic;
 using Code.Main;
 using Code.Menu;
@@ -8,6 +7,7 @@ using Code.Modes;
 using Code.Services.Addressables;
 using Code.Services.Audio;
 using Code.Services.Localization;
+using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
 using Code.UI;
 using Code.UI.Windows;
@@ -139,7 +139,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInstance(new CollectionAssetProvider());
         _run.BindInterfaces<AddressableAssetsProvider>().AsSingle();
         _run.Bind<IConnectivityService, IStorageInfo>().FromInstance(new FakeContent());
-        _run.Install(new ContentDownloaderV1Installer());
+        _run.BindInterfaces<DownloadRequestsPrioritizer>().AsSingle();
+        _run.BindInterfaces<AddressablesContentDownloader>().AsSingle();
         _run.BindInstance(
             new WindowsLibrary([
                 .. HomeTemplates.WindowEntries,

@@ -7,17 +7,30 @@ using Code.UI.Windows;
 
 namespace Code.Main.RemoteContent;
 
-/// <summary>How the content of main levels is asked for.</summary>
+/// <summary>How the content of levels is asked for, in every mode.</summary>
 public static class RemoteContentExtensions
 {
     /// <summary>The photo of a level. The caller says how urgent it is, and takes it.</summary>
     public static IDownloadProvisionDescriptor<Sprite> LoadLevelPreview(this IAssetsProvider provider, LevelDescriptor level)
     {
         IDownloadProvisionDescriptor<Sprite> preview = provider.LoadAssetAsync<Sprite>(level.Preview!);
-        foreach (var (key, value) in Describe(level.UID, "roamly", "preview"))
+        foreach (var (key, value) in Describe(Path.Analytic.Parameter.Level, level.UID, "roamly", "preview", false))
             preview = preview.WithMetadataValue(key, value);
         return preview;
     }
+
+    /// <summary>Everything that a level needs.</summary>
+    /// <param name="isAhead">Whether nobody waits for it yet.</param>
+    public static Content GetContent(this LevelRequest request, LevelQuality quality, bool isAhead = false)
+    {
+        var keys = request.Level.GetContentReferences(quality);
+        return new(request.Collection == null ? keys : keys.Append(request.Collection), request.Describe("full", isAhead));
+    }
+
+    /// <summary>The photo of a level that has one.</summary>
+    /// <inheritdoc cref="GetContent"/>
+    public static Content GetPreview(this LevelRequest request, bool isAhead = false) =>
+        new(request.Photo!, request.Describe("preview", isAhead));
 
     /// <summary>Gets everything that a level needs, and lets the player watch if that takes its time.</summary>
     public static void DownloadLevelInteractively(
@@ -27,21 +40,17 @@ public static class RemoteContentExtensions
         LevelQuality quality,
         Action onSuccess,
         Action? onCancel
-    )
-    {
-        var keys = request.Level.GetContentReferences(quality);
-        if (request.Collection != null)
-            keys = keys.Append(request.Collection);
-        var about = Describe(request.Level.GetUID(), request.Mode.Type, "full");
-        downloader.DownloadContentInteractively(new(keys, about), windows, onSuccess, onCancel);
-    }
+    ) => downloader.DownloadContentInteractively(request.GetContent(quality), windows, onSuccess, onCancel, request);
 
-    static Dictionary<string, object> Describe(string uid, string type, string content) =>
+    static Dictionary<string, object> Describe(this LevelRequest request, string content, bool isAhead) =>
+        Describe(request.Mode.LevelParameter, request.Level.GetUID(), request.Mode.Type, content, isAhead);
+
+    static Dictionary<string, object> Describe(string parameter, string uid, string type, string content, bool isAhead) =>
         new()
         {
-            ["level_id"] = uid,
-            ["game_type"] = type,
-            ["content"] = content,
-            ["request_type"] = "direct",
+            [parameter] = uid,
+            [Path.Analytic.Parameter.Game] = type,
+            [Path.Analytic.Parameter.Content] = content,
+            [Path.Analytic.Parameter.ContentDownloadRequestType] = isAhead ? "background" : "direct",
         };
 }

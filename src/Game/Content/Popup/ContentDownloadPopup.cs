@@ -1,5 +1,4 @@
 using System.Globalization;
-using Code.Core;
 using Code.Services.Addressables;
 using Code.Services.Localization;
 using Code.UI.Windows;
@@ -52,15 +51,14 @@ public sealed class ContentDownloadPopup : Component
         ContentDownloadContext context,
         IContentDownloader downloader,
         ILocalization texts,
-        CoreConfig journey,
         IAddressablesService addressables
     )
     {
         (_context, _downloader, _texts) = (context, downloader, texts);
-        if (context.Request.Content.Metadata.GetValueOrDefault("level_id") is string id && journey.GetLevelByUid(id) is { } place)
+        if (context.Level is { } level)
         {
-            texts.Write(Name, texts.GetLocalizedString(place.DisplayedName) ?? "");
-            Photo.ShowAsync(place.Preview, addressables).Forget();
+            texts.Write(Name, texts.GetLocalizedString(level.Name ?? "") ?? "");
+            Photo.ShowAsync(level.Photo, addressables).Forget();
         }
         Track(context.Request);
         texts.OnChangeLanguage += Show;

@@ -1,3 +1,4 @@
+using Code.Core;
 using Code.UI.Windows;
 
 namespace Code.Services.RemoteLoaderService;
@@ -12,13 +13,14 @@ public static class ContentDownloaderPopupExtensions
         Content content,
         IWindowFactory windows,
         Action? onSuccess,
-        Action? onCancel = null
+        Action? onCancel = null,
+        LevelRequest? level = null
     )
     {
         var request = downloader.RequestContent(content, RequestPriority.Highest);
         if (request.Status == RequestStatus.Succeeded)
             onSuccess?.Invoke();
         else
-            windows.CreateWindow(Window.ContentDownload, false, new ContentDownloadContext(request, onSuccess, onCancel));
+            windows.CreateWindow(Window.ContentDownload, false, new ContentDownloadContext(request, onSuccess, onCancel, level));
     }
 }

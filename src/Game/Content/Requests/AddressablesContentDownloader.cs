@@ -190,21 +190,14 @@ public sealed class AddressablesContentDownloader(
         using var download = addressables.DownloadDependenciesAsync((IEnumerable<object>)content, ct);
         while (!download.IsCompleted && !ct.IsCancellationRequested)
         {
-            Report();
+            state.SetProgress(download.GetDownloadStatus());
             await Step.Delay(ReportMilliseconds);
         }
-        Report();
+        state.SetProgress(download.GetDownloadStatus());
         bool succeeded = download.Status == AddressableOperationStatus.Succeeded;
         state.SetStatus(succeeded ? ContentStatus.Cached : ContentStatus.NotDownloaded);
         OnDownloadStatusUpdated?.Invoke(content, succeeded ? DownloadStatus.Completed : DownloadStatus.Failed);
         return (succeeded, download.Exception?.GetBaseException());
-
-        void Report()
-        {
-            var progress = download.GetDownloadStatus();
-            state.SetTotalSize(progress.TotalBytes);
-            state.SetDownloadedSize(progress.DownloadedBytes);
-        }
     }
 
     void FailToStart(Content content, ContentState state, RequestFailReason reason)

@@ -1,3 +1,5 @@
+using Code.Services.Addressables;
+
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>A request as its downloader sees it.</summary>
@@ -20,6 +22,8 @@ public sealed class ContentDownloadRequest(Content content, ContentState content
     }
 
     public void SetPriority(RequestPriority priority) => Priority = priority;
+
+    public void SetProgress(DownloadProgress progress) => contentState.SetProgress(progress);
 
     public void SetFailReason(RequestFailReason reason)
     {

@@ -1,3 +1,5 @@
+using Code.Services.Addressables;
+
 namespace Code.Services.RemoteLoaderService;
 
 public enum ContentStatus
@@ -29,4 +31,7 @@ public sealed class ContentState : IReadOnlyContentState
     public void SetDownloadedSize(long? size) => DownloadedSize = size;
 
     public void SetTotalSize(long? size) => TotalSize = size;
+
+    public void SetProgress(DownloadProgress progress) =>
+        (TotalSize, DownloadedSize) = (progress.TotalBytes, progress.DownloadedBytes);
 }

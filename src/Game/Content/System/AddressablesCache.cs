@@ -33,7 +33,8 @@ public sealed class AddressablesCache(IStorageInfo storageInfo) : IAddressablesC
 
     public void Clear(string bundle, UInt128 version) => Ready.Clear(bundle, Digits(version));
 
-    public void ClearOtherVersions(string bundle, UInt128 version) => Ready.ClearOthers(bundle, Digits(version));
+    public void ClearOtherVersions(string bundle, params IReadOnlyList<UInt128> versions) =>
+        Ready.ClearOthers(bundle, [.. versions.Select(Digits)]);
 
     public ByteSize GetAvailableSpace() => storageInfo.GetAvailableSpace(Path);
 

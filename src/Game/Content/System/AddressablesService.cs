@@ -75,19 +75,21 @@ public sealed class AddressablesService : IAsyncInitializable, IAddressablesServ
     public IEnumerable<string> GetAllBundles(object key) =>
         GetAllLocations(key).SelectMany(location => location.Dependencies.Prepend(location)).Where(IsBundle).Select(NameOf);
 
-    public IReadOnlyDictionary<string, UInt128> GetReferencedBundlesVersions()
-    {
-        var versions = new Dictionary<string, UInt128>();
-        foreach (var source in Content.Sources)
-            foreach (var bundle in source.Keys.Select(source.Find).OfType<ContentLocation>().Where(IsBundle))
-                versions[NameOf(bundle)] = Hash(bundle.BundleHash!);
-        return versions;
-    }
+    public ILookup<string, UInt128> GetReferencedBundlesVersions() =>
+        Bundles.ToLookup(NameOf, bundle => Hash(bundle.BundleHash!));
+
+    public IReadOnlySet<string> GetReplacingBundles() => Bundles.Select(NameOf).ToHashSet();
 
     public IReadOnlyDictionary<string, UInt128> GetLocatorsLocalHashes() =>
         Content
             .Sources.Where(source => !string.IsNullOrEmpty(source.Hash) && source.Id.Length > 0)
             .ToDictionary(source => source.Id, source => Hash(source.Hash!));
+
+    IEnumerable<ContentLocation> Bundles =>
+        from source in Content.Sources
+        from location in source.Keys.Select(source.Find).OfType<ContentLocation>()
+        where IsBundle(location)
+        select location;
 
     static string KeyOf(object key) => (key as ContentReference)?.Key ?? (string)key;
 

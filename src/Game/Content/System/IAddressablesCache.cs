@@ -11,7 +11,7 @@ public interface IAddressablesCache
 
     void Clear(string bundle, UInt128 version);
 
-    void ClearOtherVersions(string bundle, UInt128 version);
+    void ClearOtherVersions(string bundle, params IReadOnlyList<UInt128> versions);
 
     /// <summary>What is free where the bundles lie.</summary>
     ByteSize GetAvailableSpace();

@@ -38,8 +38,11 @@ public interface IAddressablesService
     /// <summary>The bundles that a key needs, as often as it needs them.</summary>
     IEnumerable<string> GetAllBundles(object key);
 
-    /// <summary>The version of every bundle that the catalogs know.</summary>
-    IReadOnlyDictionary<string, UInt128> GetReferencedBundlesVersions();
+    /// <summary>The versions of every bundle that a catalog names.</summary>
+    ILookup<string, UInt128> GetReferencedBundlesVersions();
+
+    /// <summary>The bundles with all that came with the program, in whatever version: it must stay playable offline.</summary>
+    IReadOnlySet<string> GetReplacingBundles();
 
     /// <summary>The version of every catalog that has one.</summary>
     IReadOnlyDictionary<string, UInt128> GetLocatorsLocalHashes();

@@ -1,5 +1,6 @@
 using Code.Airplane;
 using Code.Core;
+using Code.Data;
 using Code.Installer;
 using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
@@ -23,6 +24,10 @@ static class DoubleMode
         IsLinked = true,
         Collection = static (request, all) =>
             all.Count == 0 ? null : all[new SeededRandom(unchecked(request.Level.ID.ToSeed() + request.Loop)).Next(all.Count)],
+        Downloads = ModeDownloads.OfPlaces(
+            Path.RemoteConfig.Keys.DoublePreloadSettings,
+            Path.RemoteConfig.Keys.DoubleContentSettings
+        ),
         Templates = [Scene],
     };
 }

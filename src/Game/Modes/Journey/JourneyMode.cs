@@ -20,6 +20,10 @@ static class JourneyMode
         // Whatever no other mode wants.
         Plays = static _ => true,
         Collection = Choose,
+        Downloads = ModeDownloads.OfPlaces(
+            Path.RemoteConfig.Keys.MainPreloadSettings,
+            Path.RemoteConfig.Keys.MainContentSettings
+        ),
         Templates = [Scene, HomePhotoTab.Template],
         Windows = [new(Window.HomePhotoTab, new(new(HomePhotoTab.Template.Key)))],
         Tab = static () =>

@@ -12,6 +12,7 @@ using Code.Services.SceneLoadService;
 using Code.UI;
 using Code.UI.Element;
 using Code.Utility;
+using Mirvane.Foundation;
 
 namespace Code.Installer;
 
@@ -25,13 +26,9 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.Bind<MetaConfig>().AsSingle();
         Container.BindInterfacesAndSelf<Progress>().AsSingle();
         Container.BindInterfaces<ProgressionUpdater>().AsSingle();
-        Container
-            .FromInstantSubContainer()
-            .WithInstaller<ContentDownloaderV1Installer>()
-            .WithKernel()
-            .Bind<IContentDownloader>()
-            .AsCached();
+        BindContentDownloaders();
         Container.BindInterfacesAndSelf<AddressableAssetsProvider>().AsSingle();
+        Container.BindInterfaces<AddressablesCacheCleaner>().AsSingle();
         Container.BindInterfaces<CompleteReader>().AsSingle();
         Container.BindInterfaces<SceneLoader>().AsSingle();
         Container.BindInterfaces<LevelPreparation>().AsSingle();
@@ -47,5 +44,17 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         foreach (var mode in modes.All)
             if (mode.Run is { } run)
                 Container.Install(run());
+    }
+
+    /// <summary>An unknown strategy counts as the shipped one.</summary>
+    void BindContentDownloaders()
+    {
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.DownloadingStrategy, out string? strategy);
+        var downloads = Container.FromInstantSubContainer();
+        if (strategy == "v1")
+            downloads.WithInstaller<ContentDownloaderV1Installer>();
+        else
+            downloads.WithInstaller<ContentDownloaderV2Installer>();
+        downloads.WithKernel().Bind(typeof(IContentDownloader), typeof(IContentCacheCleaner)).AsCached();
     }
 }

@@ -1,0 +1,41 @@
+using Code.Data;
+using Code.Modes;
+using Code.Services.RemoteLoaderService;
+using Code.Utility;
+using Mirvane.Foundation;
+
+namespace Code.Installer;
+
+/// <summary>All that downloads content: what the player wants at once, and the rest ahead of him.</summary>
+public sealed class ContentDownloaderV2Installer(GameModes modes) : InstallerBase
+{
+    public override void InstallBindings()
+    {
+        Container.BindInterfaces<Services.RemoteLoaderService.V2.AddressablesContentDownloader>().AsSingle();
+        Container.BindInterfaces<DownloaderCompatibilityProxy>().AsSingle();
+        Container.BindInterfaces<BackgroundDownloadTrigger>().AsSingle();
+        // Without a record those of the whole game hold.
+        if (AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.StorageLimits, out StorageLimits? limits) && limits != null)
+            Container.BindInstance<IStorageLimits>(limits);
+        foreach (var mode in modes.All)
+            mode.Downloads?.V2?.Invoke(Container, mode);
+        BindCacheCleaner();
+    }
+
+    void BindCacheCleaner()
+    {
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.CacheClearingStrategy, out string? strategy);
+        Container.BindInterfaces<RemoteLoaderPersistentDataBridge>().AsSingle();
+        Container
+            .BindInterfaces<AddressablesContentCacheCleaner>()
+            .AsSingle()
+            .WithArguments(
+                strategy switch
+                {
+                    "v1" => CleaningSteps.None,
+                    "v2" => CleaningSteps.Groups,
+                    _ => CleaningSteps.Bundles,
+                }
+            );
+    }
+}
