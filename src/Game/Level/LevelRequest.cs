@@ -9,6 +9,9 @@ public abstract record LevelRequest(GameMode Mode)
 {
     public abstract ILevelDescriptor Level { get; }
 
+    /// <summary>The key of its progress.</summary>
+    public virtual string ID => Level.GetUID();
+
     /// <summary>The level's place in its own order, counted from 1, as statistics want it.</summary>
     public int Number { get; init; }
 
@@ -17,6 +20,9 @@ public abstract record LevelRequest(GameMode Mode)
 
     /// <summary>What takes longest to load, and so is begun first.</summary>
     public virtual ContentReference? Picture => null;
+
+    /// <summary>Other prints of the picture, for those who want them.</summary>
+    public virtual IReadOnlyList<QualityPreset> Presets => [];
 
     /// <summary>What stands for the level in windows.</summary>
     public virtual ContentReference? Photo => null;

@@ -10,7 +10,9 @@ namespace Code.Core;
 public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter, int Loop) : LevelRequest(Mode)
 {
     public override LevelDescriptor Level { get; } = Level;
+    public override string ID => Level.ID;
     public override ContentReference? Picture => Level.Level;
+    public override IReadOnlyList<QualityPreset> Presets => Level.Presets;
     public override ContentReference? Photo => Level.Preview;
     public override string Name => Level.DisplayedName;
 

@@ -4,7 +4,6 @@ using Code.Data;
 using Code.Data.Tests;
 using Code.Logic;
 using Code.Services.Addressables;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using ItemPlace = Code.Data.Path.RemoteConfig.ItemPlace;
 
@@ -33,6 +32,7 @@ public sealed class LevelLoadingTests : IDisposable
 
     readonly Journey _journey = new("shelf other") { PackLimit = """[{"PackCount":2,"PackSize":2}]""" };
     readonly AddressablesService _content = new();
+    LevelPicture _picture = null!;
     LevelCoreLoader _loader = null!;
 
     public LevelLoadingTests()
@@ -70,23 +70,27 @@ public sealed class LevelLoadingTests : IDisposable
 
     static Sprite Dot() => new(new PictureTexture("dot", () => SkiaSharp.SKImage.Create(new(100, 50))));
 
-    void Load(LevelDescriptor level, string place = ItemPlace.Old)
+    void Load(LevelDescriptor level, string place = ItemPlace.Old, bool areHard = false)
     {
         var packs = new LevelPack(_journey.Progress, _journey.Config);
         packs.Initialize();
-        _loader = new(_content, _journey.Progress, packs, _journey.At(0), new(), LevelQuality.Default, place);
-        var load = _loader.LoadAsync(level, default, null);
+        var request = _journey.At(0);
+        request = new(request.Mode, level, request.Iter, request.Loop);
+        _picture = new(request, _content, LevelQuality.Default);
+        _loader = new(_picture, _journey.Progress, packs, request, new(), place, areHard);
+        var load = _loader.InitializeAsync(default, null);
         _journey.Host.RunUntil(() => load.IsCompleted);
         load.GetAwaiter().GetResult();
     }
 
-    void LoadShelf(string place = ItemPlace.Old) => Load(new() { ID = "shelf", Level = new(Shelf.Key) }, place);
+    void LoadShelf(string place = ItemPlace.Old, bool areHard = false) =>
+        Load(new() { ID = "shelf", Level = new(Shelf.Key) }, place, areHard);
 
     /// <summary>A first visit, in which these were found.</summary>
     void Visit(params List<string> found)
     {
         LoadShelf();
-        _loader.Dispose();
+        _picture.Dispose();
         _journey.Host.Run();
         _journey.Progress.GetData("shelf").FindItem = found;
     }
@@ -105,8 +109,7 @@ public sealed class LevelLoadingTests : IDisposable
     [Fact]
     public void Harder_items_take_the_places_of_others()
     {
-        PelloqManager.Instance.Config.Record.are_hard_items_enabled = 1;
-        LoadShelf();
+        LoadShelf(areHard: true);
         Assert.Equal("bell_2 clock_1 clock_2 bell_1", All);
         Assert.IsType<PickableItemOverride>(_loader.GetHiddenItems()[^1]);
         Assert.Equal("bell_1 bell_2 clock_1 clock_2", Seen);
@@ -155,7 +158,7 @@ public sealed class LevelLoadingTests : IDisposable
                 Assert.Contains(item.Type, _loader.GetInstance().GetCollection().Sprites);
             }
         );
-        _loader.Dispose();
+        _picture.Dispose();
         _journey.Host.Run();
         Assert.Empty(App.Current.World.Scenes.FindAll<Level>());
     }

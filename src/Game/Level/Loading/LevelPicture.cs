@@ -4,21 +4,23 @@ using Code.Services.Addressables;
 
 namespace Code.Logic;
 
-/// <summary>Brings the picture of a level into its scene, with everything that was drawn into it, and keeps what that took.</summary>
-public sealed class LevelPicture(IAddressablesService content) : IDisposable
+/// <summary>
+/// Brings the picture of a level into its scene, with everything that was drawn into it. It is taken away when the scene ends.
+/// </summary>
+public sealed class LevelPicture(LevelRequest request, IAddressablesService content, LevelQuality quality) : IDisposable
 {
     readonly List<IAddressableOperation> _operations = [];
 
-    public async Task<Level> LoadAsync(LevelDescriptor level, LevelQuality quality, CancellationToken ct)
+    public async Task<Level> LoadAsync(CancellationToken ct)
     {
-        var root = Keep(content.InstantiateAsync(level.Level!, ct));
+        var root = Keep(content.InstantiateAsync(request.Picture!, ct));
         await root.WaitForCompletionAsync(ct);
         ct.ThrowIfCancellationRequested();
-        var instance = root.Result!.Get<Level>()!;
-        foreach (var preset in level.Presets)
+        var level = root.Result!.Get<Level>()!;
+        foreach (var preset in request.Presets)
             if (preset.Quality == quality)
-                await ShowBackgrounds(instance, preset, ct);
-        return instance;
+                await ShowBackgrounds(level, preset, ct);
+        return level;
     }
 
     /// <summary>Loads something that is needed as long as the picture.</summary>

@@ -18,12 +18,14 @@ public class SearchInstaller : InstallerBase
     /// <summary>Whether the levels have the magnet and the compass besides the magnifier.</summary>
     protected static bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
 
-    protected static LevelQuality Quality => AppHost.RemoteConfig.Get<LevelQuality>(Keys.LevelQuality);
-
     public sealed override void InstallBindings()
     {
         Container.BindInterfaces<Game>().AsSingle();
         BindLevelSave();
+        Container
+            .BindInterfacesAndSelf<LevelPicture>()
+            .AsSingle()
+            .WithArguments(AppHost.RemoteConfig.Get<LevelQuality>(Keys.LevelQuality));
         BindLevelLoader();
         BindHints();
         BindItems();
@@ -39,11 +41,15 @@ public class SearchInstaller : InstallerBase
 
     protected virtual void BindLevelSave() => Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(true);
 
+    /// <summary>What hides in the picture.</summary>
     protected virtual void BindLevelLoader() =>
         Container
             .BindInterfaces<LevelCoreLoader>()
             .AsSingle()
-            .WithArguments(Quality, AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old);
+            .WithArguments(
+                AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old,
+                AppHost.RemoteConfig.Get<bool>(Keys.AreHardItemsEnabled)
+            );
 
     protected virtual void BindHints()
     {

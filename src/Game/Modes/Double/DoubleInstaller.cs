@@ -7,11 +7,7 @@ namespace Code.Modes.Double;
 /// <summary>Binds a level of pairs.</summary>
 sealed class DoubleInstaller : SearchInstaller
 {
-    protected override void BindLevelLoader() =>
-        Container
-            .BindInterfaces<DoubleLevelLoader>()
-            .AsSingle()
-            .WithArguments(Quality);
+    protected override void BindLevelLoader() => Container.BindInterfaces<DoubleLevelLoader>().AsSingle();
 
     protected override void BindItems() => Container.BindInterfaces<DoubleItems>().AsSingle();
 
