@@ -126,7 +126,8 @@ static class StationTales
             if (pen.Theme.Snow)
                 pen.Shape("M-45 -122 Q-30 -136 0 -133 Q30 -136 45 -122 Q0 -126 -45 -122 Z", pen.Theme.SnowColour, 1.6f, 2);
         });
-        stage.Stand(x + .5f, y - .3f + .45f, 0, .22f, 1.5f, halfWidth: 56, shadow: .26f, pen => pen.Moved(0, 0, 1.05f, 0, true, () =>
+        stage.Stand(x + .5f, y - .3f + .45f, 0, .22f, 1.5f, halfWidth: 56, shadow: .26f, pen =>
+            pen.Moved(0, 0, 1.05f, 0, true, () =>
             {
                 // On its hind legs, with the forelegs on the board.
                 const string coat = "#f6efe2";
@@ -142,7 +143,8 @@ static class StationTales
                 pen.Shape("M34 -77 l16 -6 l-2 11 l8 4 l-17 4 Z", "#fffaf0", 1.6f, 0);
                 pen.Line("M29 -71 l0 9", pen.Darker(coat, 1.3f), 3.4f);
                 pen.Flat(Ellipse(25, -81, 1.8f, 2.2f), pen.Theme.Ink);
-            }));
+            })
+        );
         People.Add(stage, x - .75f, y + .4f, 0, dice, Act.Cheer, 1);
         People.Add(stage, x - .2f, y + .8f, 0, dice, Act.Point, .74f, away: true, toLeft: false);
         stage.Offer(x - .2f, y - .5f, 0);

@@ -16,9 +16,7 @@ static class SummerTales
         }
         var at = bank.At(-80, 14);
         Animals.Goat(stage, at.X, at.Y, 0, dice);
-        bank.Stand(-54, 16, .4f, 20, 0, pen =>
-            pen.Shape("M-6 -34 L4 -36 L6 -16 Q14 -12 16 -6 Q8 0 -2 -6 Z", "#e0484f", 1.8f, 2)
-        );
+        bank.Stand(-54, 16, .4f, 20, 0, pen => pen.Shape("M-6 -34 L4 -36 L6 -16 Q14 -12 16 -6 Q8 0 -2 -6 Z", "#e0484f", 1.8f, 2));
         bank.Offer(-30, -70);
         bank.Offer(10, 92);
     }
@@ -41,7 +39,14 @@ static class SummerTales
             for (int i = 0; i < 5; i++)
                 pen.Line($"M{-210 + i * 34} {-54 + i * 30} q110 -26 230 10", Hex("#e6cf74").Fade(.8f), 12);
         });
-        foreach (var (aside, below, size, sleeper) in new[] { (-120f, -40f, 1f, false), (40f, -66f, .86f, false), (60f, 44f, 1.12f, true) })
+        foreach (
+            var (aside, below, size, sleeper) in new[]
+            {
+                (-120f, -40f, 1f, false),
+                (40f, -66f, .86f, false),
+                (60f, 44f, 1.12f, true),
+            }
+        )
         {
             int boots = dice.Seed();
             field.Stand(aside, below, 1.4f, 74, .5f, pen => pen.Moved(0, 0, size, 0, false, () => Heap(pen, sleeper, boots)));

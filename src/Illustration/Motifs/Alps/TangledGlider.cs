@@ -13,7 +13,9 @@ static class TangledGlider
         place
             .Stand(0, 8, 4.6f, 130, 0, pen =>
             {
-                var wing = Trace("M-96 -168 Q-74 -236 -8 -252 Q58 -250 86 -176 Q70 -190 52 -160 Q28 -196 2 -168 Q-30 -196 -52 -158 Q-72 -186 -96 -168 Z");
+                var wing = Trace(
+                    "M-96 -168 Q-74 -236 -8 -252 Q58 -250 86 -176 Q70 -190 52 -160 Q28 -196 2 -168 Q-30 -196 -52 -158 Q-72 -186 -96 -168 Z"
+                );
                 pen.Fill(wing, "#ef5a8a", 2.4f, 0);
                 pen.Inside(wing, () =>
                 {
@@ -21,7 +23,11 @@ static class TangledGlider
                         pen.Shape($"M{i * 36 - 8} -260 h16 l{i * 6} 110 h-16 Z", "#fff2c8", 0, 0);
                 });
                 pen.Outline(wing, "#ef5a8a", 2.4f);
-                pen.Line("M-52 -158 L50 -104 M2 -168 L50 -104 M52 -160 L50 -104 M86 -176 L50 -104", pen.Theme.Ink.Fade(.7f), 1.8f);
+                pen.Line(
+                    "M-52 -158 L50 -104 M2 -168 L50 -104 M52 -160 L50 -104 M86 -176 L50 -104",
+                    pen.Theme.Ink.Fade(.7f),
+                    1.8f
+                );
                 pen.Moved(50, -44, 1, 14, false, () => People.Draw(pen, new Dice(pilot), Act.Sit, .92f));
             })
             .IsPerson = true;
