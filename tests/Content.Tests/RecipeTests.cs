@@ -10,6 +10,8 @@ public sealed class RecipeTests
         each: 5
         difficulty: 0.4
         photo: 100 200 1900
+        pinned:
+          Owl 2040 1310 The owl has the best seat.
         """;
 
     static readonly IReadOnlyList<PictureRecipe> Pictures = PictureRecipe.ReadAll(new("pictures.txt", "harbour: harbour"));
@@ -20,12 +22,19 @@ public sealed class RecipeTests
         var level = LevelRecipe.Read(new Recipe("content/levels/it_harbour.txt", Good), Pictures);
         Assert.Equal(("it_harbour", "harbour", 5, .4f), (level.ID, level.Picture.Name, level.Each, level.Difficulty));
         Assert.Equal(["Robot", "Owl", "Penguin"], level.Kinds.Select(kind => kind.Name));
+        Assert.Equal(
+            ("Owl", 2040, 1310),
+            (level.Pinned[0].Pin.Kind.Name, level.Pinned[0].Pin.Point.X, level.Pinned[0].Pin.Point.Y)
+        );
     }
 
     [Theory]
     [InlineData("picture: harbour", "picture: harbor", 2, "Did you mean 'harbour'?")]
-    [InlineData("Owl", "Owll", 3, "Did you mean 'Owl'?")]
-    [InlineData("Owl", "Robot", 3, "'Robot' is listed twice")]
+    [InlineData("Robot Owl", "Robot Owll", 3, "Did you mean 'Owl'?")]
+    [InlineData("Robot Owl", "Robot Robot", 3, "'Robot' is listed twice")]
+    [InlineData("Robot Owl", "Owl Umbrella", 3, "the place is full of them")]
+    [InlineData("Owl 2040 1310", "Owl 2040", 9, "a point of the picture and a sentence")]
+    [InlineData("Owl 2040 1310", "Teddy 2040 1310", 9, "The level hides no 'Teddy'")]
     [InlineData("each: 5", "each: 9", 5, "'9' is no number from 1 to 5")]
     [InlineData("each: 5", "each 5", 5, "no line of the form 'name: value'")]
     [InlineData("each: 5", "picture: winter", 5, "'picture' already stands in line 2")]

@@ -9,9 +9,8 @@ public class HidingTests
     {
         foreach (var place in Atlas.Places)
         {
-            Assert.True(place.Items.Length >= 12, place.Name);
-            Assert.All(place.Items, name => ItemKind.Named(name));
-            Assert.Distinct(place.Items);
+            Assert.NotEmpty(place.FullOf);
+            Assert.All(place.FullOf, name => ItemKind.Named(name));
         }
         foreach (var collection in Collections.All)
         {
@@ -32,11 +31,34 @@ public class HidingTests
         Assert.All(plan.Items.CountBy(item => item.Kind), kind => Assert.Equal(5, kind.Value));
         Assert.True(plan.FreeSpots.Count >= 60, $"{plan.FreeSpots.Count} free spots");
         Follows(plan.Items);
-        Follows(plan.Deal(Collections.Toys.Kinds.Take(12), each: 5, difficulty: 1, seed: 4));
+        Follows(plan.Deal(new([.. Collections.Toys.Kinds.Take(12)], Each: 5, Difficulty: 1, Seed: 4)));
+
+        var search = new Search([.. Collections.Travel.Kinds.Take(6)], Each: 5, Difficulty: .5f);
+        Chosen_points_have_their_say(plan, search);
+        var part = SKRectI.Create(1536, 1152, 2560, 1920);
+        var ten = plan.Deal(new([ItemKind.Named("Teddy")], Each: 10, Difficulty: .5f) { Part = part });
+        Assert.Equal(10, ten.Count(item => ((SKRect)part).Contains(item.Box)));
 
         var again = HidingPlan.For(picture, whole);
         Assert.Equal(plan.Items.Select(Where), again.Items.Select(Where));
         Assert.Equal(plan.FreeSpots.Select(spot => spot.Foot), again.FreeSpots.Select(spot => spot.Foot));
+    }
+
+    static void Chosen_points_have_their_say(HidingPlan plan, Search search)
+    {
+        var dealt = plan.Deal(search);
+        var refused = dealt[7];
+        SKPointI point = SKPointI.Round(refused.Spot.Foot);
+        var better = plan.Deal(search with { Forbidden = [new(refused.Kind, point)] });
+        Assert.DoesNotContain(Where(refused), better.Select(Where));
+        Assert.Equal(dealt.Where(item => item != refused).Select(Where), better.Where((_, i) => i != 7).Select(Where));
+
+        Pin pin = new(refused.Kind, point);
+        var items = plan.Deal(search with { Pins = [pin], Seed = 3 });
+        Assert.Contains(items, item => item.Kind == refused.Kind && item.Spot == refused.Spot);
+        Assert.Equal(dealt.CountBy(item => item.Kind), items.CountBy(item => item.Kind));
+        var wrong = Assert.Throws<HidingException>(() => plan.Deal(search with { Pins = [new(refused.Kind, default)] }));
+        Assert.Contains("no hiding place", wrong.Message);
     }
 
     static (string, SKPoint, float, float, bool) Where(HiddenItem item) =>

@@ -1,7 +1,7 @@
 namespace Roamly.Illustration;
 
 /// <summary>How an item is hidden.</summary>
-enum Way
+public enum Way
 {
     Open,
 

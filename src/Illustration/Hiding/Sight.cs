@@ -1,10 +1,10 @@
 namespace Roamly.Illustration;
 
 /// <summary>
-/// What an item at its spot looks like, measured to the pixel: how much of it is visible, where it may be tapped, and how much it
-/// changes the picture, in pixels that turn from black to white.
+/// What an item at its spot looks like, measured to the pixel: how much of it is visible, and of its upper half, where it may be
+/// tapped, and how much it changes the picture, in pixels that turn from black to white.
 /// </summary>
-readonly record struct Sight(float Visible, SKRect Box, float Change)
+readonly record struct Sight(float Visible, float Head, SKRect Box, float Change)
 {
     /// <summary>Fingers need so much room.</summary>
     const float Tap = 60;
@@ -12,15 +12,20 @@ readonly record struct Sight(float Visible, SKRect Box, float Change)
     /// <summary>Weaker differences, from 0 to 765, are not seen.</summary>
     const int Faint = 24;
 
+    /// <summary>How far it stands out from what is behind it, from 0 to 1.</summary>
+    public float Contrast { get; private init; }
+
+    /// <summary>Are only its feet hidden? Then it seems to be balanced on whatever hides them.</summary>
+    public bool IsPerched { get; private init; }
+
     public static Sight Of(ItemSprite sprite, HidingSpot spot, SKBitmap drawn)
     {
         int left = (int)MathF.Round(spot.Foot.X - sprite.Pivot.X),
-            top = (int)MathF.Round(spot.Foot.Y - sprite.Pivot.Y),
-            all = 0,
-            seen = 0;
+            top = (int)MathF.Round(spot.Foot.Y - sprite.Pivot.Y);
         long change = 0;
         ReadOnlySpan<byte> item = sprite.Image.GetPixelSpan(),
             below = drawn.GetPixelSpan();
+        var rows = new Rows(sprite.Image.Height);
         var box = SKRectI.Empty;
         for (int y = 0; y < sprite.Image.Height; y++)
         for (int x = 0; x < sprite.Image.Width; x++)
@@ -28,10 +33,10 @@ readonly record struct Sight(float Visible, SKRect Box, float Change)
             var pixel = item.Slice(y * sprite.Image.RowBytes + x * 4, 4);
             if (pixel[3] < 160)
                 continue;
-            all++;
+            rows.All[y]++;
             if (IsCovered(spot.Cover, left + x, top + y))
                 continue;
-            seen++;
+            rows.Seen[y]++;
             box = box.IsEmpty
                 ? SKRectI.Create(x, y, 1, 1)
                 : new(Math.Min(box.Left, x), Math.Min(box.Top, y), Math.Max(box.Right, x + 1), Math.Max(box.Bottom, y + 1));
@@ -42,12 +47,16 @@ readonly record struct Sight(float Visible, SKRect Box, float Change)
                     spot.Light
                 );
         }
-        if (seen == 0)
+        if (box.IsEmpty)
             return default;
         box.Offset(left, top);
         float wider = Math.Max(4, (Tap - box.Width) / 2),
             higher = Math.Max(4, (Tap - box.Height) / 2);
-        return new((float)seen / all, SKRect.Inflate(box, wider, higher), change / 765f);
+        return new(rows.Share(0, 1), rows.Share(0, .5f), SKRect.Inflate(box, wider, higher), change / 765f)
+        {
+            Contrast = change / 765f / rows.Seen.Sum(),
+            IsPerched = rows.Share(0, .62f) > .97f && rows.Share(.86f, 1) < .45f,
+        };
     }
 
     static bool IsCovered(Cover? cover, int x, int y)
@@ -65,5 +74,21 @@ readonly record struct Sight(float Visible, SKRect Box, float Change)
             + Math.Abs(item.Green * light.Green / 255 - below[1])
             + Math.Abs(item.Red * light.Red / 255 - below[2]);
         return change < Faint ? 0 : change;
+    }
+
+    /// <summary>How many pixels each row of an item has, and how many of them are seen.</summary>
+    readonly struct Rows(int height)
+    {
+        public int[] All { get; } = new int[height];
+        public int[] Seen { get; } = new int[height];
+
+        /// <summary>The share that is seen between two heights, from 0, its top, to 1, its feet.</summary>
+        public float Share(float from, float to)
+        {
+            int top = Array.FindIndex(All, count => count > 0),
+                tall = Array.FindLastIndex(All, count => count > 0) + 1 - top;
+            var part = (top + (int)(from * tall))..(top + (int)MathF.Ceiling(to * tall));
+            return (float)Seen[part].Sum() / Math.Max(1, All[part].Sum());
+        }
     }
 }

@@ -64,7 +64,7 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
         var plan = HidingPlan.For(scene, stored);
         var part = recipe.Part;
         var area = SKRectI.Create(part.X, part.Y, part.Width, part.Height);
-        var items = plan.Deal(recipe.Kinds, recipe.Each, recipe.Difficulty, part: area);
+        var items = Deal(plan, area);
         var atlas = new LevelAtlas(scene.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(item, items))).ToArray();
         var points = plan.FreeBeside(items).Where(spot => spot.IsIn(area)).Select(atlas.Point).ToArray();
@@ -80,6 +80,28 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
             [.. points.Select(make => make(places))]
         );
         return (level, sprites);
+    }
+
+    IReadOnlyList<HiddenItem> Deal(HidingPlan plan, SKRectI area)
+    {
+        var search = new Search(recipe.Kinds, recipe.Each, recipe.Difficulty)
+        {
+            Part = area,
+            Pins = [.. recipe.Pinned.Select(chosen => chosen.Pin)],
+            Forbidden = [.. recipe.Forbidden.Select(chosen => chosen.Pin)],
+        };
+        try
+        {
+            return plan.Deal(search);
+        }
+        catch (HidingException wrong) when (recipe.Pinned.FirstOrDefault(chosen => chosen.Pin == wrong.Pin) is { } chosen)
+        {
+            throw chosen.Refused(recipe.File, wrong.Message);
+        }
+        catch (HidingException wrong)
+        {
+            throw new ContentError(recipe.File, 1, wrong.Message);
+        }
     }
 
     /// <summary>Made of the level, the kind and its number, so that a level that is drawn anew keeps what was found.</summary>

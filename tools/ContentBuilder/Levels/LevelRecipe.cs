@@ -18,12 +18,14 @@ public sealed record LevelRecipe(
 
     public required string File { get; init; }
 
+    /// <summary>What people chose by eye, and what they refused.</summary>
+    public IReadOnlyList<ChosenPoint> Pinned { get; init; } = [];
+    public IReadOnlyList<ChosenPoint> Forbidden { get; init; } = [];
+
     public static LevelRecipe Read(Recipe recipe, IEnumerable<PictureRecipe> pictures)
     {
         var picture = recipe.OneOf("picture", recipe.Text("picture"), pictures, picture => picture.Name);
-        var kinds = recipe.Words("kinds").Select(word => recipe.OneOf("kinds", word, ItemKind.All, kind => kind.Name)).ToArray();
-        if (kinds.GroupBy(kind => kind).FirstOrDefault(group => group.Count() > 1) is { } twice)
-            throw recipe.Wrong("kinds", $"'{twice.Key.Name}' is listed twice. Name every kind once.");
+        var kinds = KindList.Read(recipe, "kinds", picture.Place);
         var photo = recipe.Numbers("photo", 3, 0, 4096);
         if (photo[0] + photo[2] > 4096 || photo[1] + photo[2] * LevelJob.PhotoHeight / LevelJob.PhotoWidth > 3072)
             throw recipe.Wrong("photo", "The photo (left, top, width) reaches beyond the picture, which is 4096 x 3072.");
@@ -38,6 +40,8 @@ public sealed record LevelRecipe(
         {
             Photo = (photo[0], photo[1], photo[2]),
             File = recipe.File,
+            Pinned = ChosenPoint.Read(recipe, "pinned", kinds),
+            Forbidden = ChosenPoint.Read(recipe, "forbidden", kinds),
         };
         recipe.Done();
         return level;

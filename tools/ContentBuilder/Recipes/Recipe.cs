@@ -32,14 +32,14 @@ public sealed class Recipe
                 continue;
             if (char.IsWhiteSpace(raw[0]) && last != null)
             {
-                last.Text = $"{last.Text} {trimmed}".Trim();
+                last.Add(line, trimmed);
                 continue;
             }
             int colon = trimmed.IndexOf(':');
             if (colon < 1)
                 throw new ContentError(file, line, $"'{trimmed}' is no line of the form 'name: value'.");
             string name = trimmed[..colon].TrimEnd();
-            last = new(line) { Text = trimmed[(colon + 1)..].Trim() };
+            last = new(line, trimmed[(colon + 1)..].Trim());
             if (!_values.TryAdd(name, last))
                 throw new ContentError(file, line, $"'{name}' already stands in line {_values[name].Line}. Keep one of them.");
         }
@@ -58,6 +58,9 @@ public sealed class Recipe
             ? value.Text
             : throw new ContentError(File, 1, $"There is no line '{name}: ...'.");
     }
+
+    /// <summary>A list that has a line for each of its entries, with the numbers of these lines; empty if the recipe has none.</summary>
+    public IReadOnlyList<(int Line, string Text)> Lines(string name) => Has(name) ? _values[name].Lines : [];
 
     public string[] Words(string name) => Text(name).Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
@@ -122,9 +125,12 @@ public sealed class Recipe
         return row[^1];
     }
 
-    sealed class Value(int line)
+    sealed class Value(int line, string text)
     {
         public int Line => line;
-        public required string Text { get; set; }
+        public string Text => string.Join(' ', Lines.Select(part => part.Text));
+        public List<(int Line, string Text)> Lines { get; } = text == "" ? [] : [(line, text)];
+
+        public void Add(int line, string text) => Lines.Add((line, text));
     }
 }

@@ -33,17 +33,12 @@ static class ClockViews
         var picture = Atlas.Named(place).Picture(moment);
         using var whole = picture.Draw();
         var part = SKRectI.Create(corner.X, corner.Y, Width, Height);
-        // More than needed are dealt all over the picture, so that enough lie in the part.
-        var dealt = HidingPlan.For(picture, whole).Deal(kinds.Select(ItemKind.Named), each * 5, .25f, seed: 5);
-        var inside = SKRect.Inflate(part, -110, -110);
-        var items = kinds.SelectMany(
-            (kind, i) =>
-                dealt
-                    .Where(item => item.Kind.Name == kind && item.Spot.Surface != Surface.Water && inside.Contains(item.Box))
-                    .Take(each)
-                    .Skip(found[i])
-        );
-        HiddenItem[] hidden = [.. items];
+        var search = new Search([.. kinds.Select(ItemKind.Named)], each, .25f, Seed: 5)
+        {
+            Part = SKRectI.Inflate(part, -110, -110),
+        };
+        var dealt = HidingPlan.For(picture, whole).Deal(search);
+        HiddenItem[] hidden = [.. kinds.SelectMany((kind, i) => dealt.Where(item => item.Kind.Name == kind).Skip(found[i]))];
         using (var canvas = new SKCanvas(whole))
             foreach (var item in hidden)
                 HidingProof.Draw(canvas, picture.Theme, item.Kind, item.Spot, item.Size, item.Tilt, item.Mirrored);

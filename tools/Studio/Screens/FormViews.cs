@@ -55,7 +55,7 @@ static class FormViews
     {
         var picture = Atlas.Named("cafes").Picture();
         using var whole = picture.Draw();
-        var items = HidingPlan.For(picture, whole).Deal(Printed.Select(ItemKind.Named), 5, .35f);
+        var items = HidingPlan.For(picture, whole).Deal(new([.. Printed.Select(ItemKind.Named)], 5, .35f));
         Hide(picture, whole, items);
         return new(SKImage.FromBitmap(whole), items);
     }
@@ -70,8 +70,8 @@ static class FormViews
     /// <summary>Dealt until two of a kind lie so close together that a narrow window shows both.</summary>
     static IReadOnlyList<HiddenItem> DealPairs(HidingPlan plan)
     {
-        ItemKind[] kinds = [.. Atlas.Named("harbour").Items.Concat(Printed).Distinct().Take(24).Select(ItemKind.Named)];
-        return Enumerable.Range(1, 12).Select(seed => plan.Deal(kinds, 2, .35f, seed)).MinBy(items => Apart(Twins(items)))!;
+        ItemKind[] kinds = [.. Printed.Select(ItemKind.Named).Concat(Collections.Toys.Kinds).Distinct().Take(24)];
+        return Enumerable.Range(1, 12).Select(seed => plan.Deal(new(kinds, 2, .35f, seed))).MinBy(items => Apart(Twins(items)))!;
     }
 
     /// <summary>The two of a kind that can best be seen together.</summary>

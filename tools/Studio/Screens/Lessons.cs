@@ -70,7 +70,7 @@ static class Lessons
         bool Aside(HiddenItem item) => !middle.Contains(item.Spot.Foot);
         var items = HidingPlan
             .For(picture, whole)
-            .Deal(kinds.Select(ItemKind.Named), each, difficulty: .2f)
+            .Deal(new([.. kinds.Select(ItemKind.Named)], each, Difficulty: .2f))
             .GroupBy(item => item.Kind)
             .OrderBy(kind => kind.Count(Aside))
             .ThenByDescending(kind => kind.Min(item => item.Visible))

@@ -1,0 +1,40 @@
+namespace Roamly.Illustration;
+
+/// <summary>
+/// How a spot would hide a kind, as far as silhouettes can tell: the share that is seen, how far it stands out from what is
+/// behind it, and how hard it is to find.
+/// </summary>
+readonly record struct Fit(float Seen, float Contrast, float Difficulty, bool IsHeld)
+{
+    public bool IsPossible { get; private init; }
+
+    /// <param name="small">The picture in the size of silhouettes.</param>
+    public static Fit Of(ItemKind kind, HidingSpot spot, SKBitmap small)
+    {
+        var look = ItemLook.Of(kind);
+        float seen = MathF.Max(look.VisibleAt(spot, mirrored: false), look.VisibleAt(spot, mirrored: true));
+        var (change, contrast) = look.Against(small, spot);
+        return new(seen, contrast, HiddenItem.Measure(change * seen, spot.Around), spot.Holder != Holder.None)
+        {
+            IsPossible = spot.Suits(kind),
+        };
+    }
+
+    /// <summary>From 0: how far this is from the wanted way. Other ways are better than no place at all.</summary>
+    public float Misfit(Way way) =>
+        way switch
+        {
+            Way.Held => IsHeld ? 0 : 6,
+            Way.Open => 12 * (1 - Seen) + Unasked,
+            Way.Covered => Uncovered + Unasked,
+            // Where nothing has its colours, the item at least hides behind something or in somebody's arms.
+            _ => MathF.Min(
+                30 * MathF.Max(0, Contrast - .1f) + 3 * MathF.Max(0, .8f - Seen) + Unasked,
+                2 + (IsHeld ? 0 : Uncovered)
+            ),
+        };
+
+    float Uncovered => 14 * MathF.Abs(Seen - .7f);
+
+    float Unasked => IsHeld ? 3 : 0;
+}

@@ -1,0 +1,57 @@
+namespace Roamly.Illustration;
+
+/// <summary>
+/// One item at its place. Box is what the player may tap, in picture pixels; Difficulty goes from 0, seen at once, to 1.
+/// </summary>
+public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, float Tilt, bool Mirrored, float Visible, SKRect Box)
+{
+    /// <summary>What changes less of the picture could not be told by eye, and what changes more is seen at once.</summary>
+    const float LeastChange = 150,
+        MostChange = 1100;
+
+    /// <summary>A face or a spout is mostly above; with less of that half nobody would know the item.</summary>
+    const float LeastHead = .5f;
+
+    public float Difficulty { get; init; }
+
+    /// <summary>How strong its light rim is, from 0 to 1.</summary>
+    public float Rim { get; init; } = 1;
+
+    /// <summary>How much it changes the picture, in pixels that turn from black to white.</summary>
+    public float Change => Sight.Change;
+
+    internal Sight Sight { get; init; }
+
+    /// <summary>How it is hidden.</summary>
+    public Way Way =>
+        Spot.Holder != Holder.None ? Way.Held
+        : Visible < .88f ? Way.Covered
+        : Sight.Contrast < .2f ? Way.Matched
+        : Way.Open;
+
+    public ItemSprite Draw(Theme theme) => ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, Spot.Surface, Rim);
+
+    /// <summary>
+    /// From 0, seen at once, to 1, found last. Most of it is how much the item changes the picture, as eyes feel it: from 300 to
+    /// 150 is as far as from 600 to 300.
+    /// </summary>
+    internal static float Measure(float change, Surroundings around)
+    {
+        float small = MathF.Log(MostChange / Math.Max(1, change)) / MathF.Log(MostChange / LeastChange);
+        return .7f * Math.Clamp(small, 0, 1) + .18f * around.Unrest + .12f * around.Remote;
+    }
+
+    /// <summary>Why nobody would call this fair, in words for whoever chose the place; nothing if it is fine.</summary>
+    internal string? Fault =>
+        Visible < HidingSpot.LeastVisible ? $"only {Visible:P0} of it can be seen, not {HidingSpot.LeastVisible:P0}"
+        : Sight.Head < LeastHead ? "what tells it is hidden"
+        : Sight.Change < LeastChange ? $"it melts into the picture and changes only {Sight.Change:F0} pixels, not {LeastChange}"
+        : Sight.IsPerched && Way != Way.Held ? "only its feet are hidden, as if it were balanced on something"
+        : null;
+
+    /// <summary>Would one of the two hide the other, itself or with its cover?</summary>
+    internal bool IsInTheWayOf(HiddenItem other) =>
+        Box.IntersectsWith(other.Box)
+        || Spot.Cover is { } cover && cover.Box.IntersectsWith(other.Box)
+        || other.Spot.Cover is { } theirs && theirs.Box.IntersectsWith(Box);
+}

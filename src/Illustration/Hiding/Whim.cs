@@ -1,0 +1,23 @@
+namespace Roamly.Illustration;
+
+/// <summary>What chance decides about an item, wherever it will lie.</summary>
+readonly struct Whim(Dice dice, HidingStyle style)
+{
+    const float Steady = 8;
+    readonly float lean = dice.Between(-1, 1);
+    readonly bool onSide = dice.Chance(style.OnSide);
+
+    public float Size { get; } = dice.Between(.86f, 1);
+    public bool Mirrored { get; } = dice.Chance(.5f);
+
+    public float TiltOf(ItemKind kind, HidingSpot spot, bool mirrored)
+    {
+        if (kind.Rests)
+            return 0;
+        if (spot.Holder != Holder.None)
+            return MathF.Round((mirrored ? -spot.Lean : spot.Lean) + lean * Steady);
+        if (onSide && !kind.Lies && spot.Surface is Surface.Ground or Surface.Roof)
+            return lean < 0 ? -84 : 84;
+        return MathF.Round(lean * (spot.Surface == Surface.Water ? Steady : style.Lean));
+    }
+}
