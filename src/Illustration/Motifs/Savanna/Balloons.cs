@@ -237,6 +237,7 @@ public static class Balloons
             {
                 pen.Line("M-34 -46 Q-90 -40 -160 -6 M-36 -4 Q-90 20 -150 24 M-34 -26 Q-100 -10 -166 10", pen.Theme.Ink, 2.4f);
                 pen.Oval(-30, -26, 16, 30, "#6a4634", 2.3f, 0);
+                pen.Offer(Holder.Basket, -30, 0);
                 pen.Shape("M-30 -56 H34 Q50 -52 50 -26 Q50 0 34 4 H-30 Q-14 -4 -14 -26 Q-14 -50 -30 -56 Z", "#c08a52", 2.4f, 7);
                 pen.Line("M-18 -42 H46 M-14 -26 H50 M-18 -10 H46 M2 -55 V3 M18 -55 V3 M34 -55 V3", "#8a5a34", 2);
                 pen.Moved(-44, 6, .9f, -8, true, () => People.Draw(pen, new Dice(seed), Act.Crouch, 1));
