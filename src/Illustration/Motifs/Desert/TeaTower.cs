@@ -72,13 +72,13 @@ static class TeaTower
         pen.Line("M30 -72 h16 m-12 10 h14 M-52 -50 h14 m-8 9 h12 M24 -196 h14", pen.Darker(clay), 2.6f);
     }
 
-    /// <summary>A round parapet: its back first, then the man with the jug, then its front.</summary>
+    /// <summary>A round parapet: its back first, then the one with the bucket, then its front.</summary>
     static void Terrace(Pen pen, SKColor clay, int pourer)
     {
         for (int i = 0; i < 5; i++)
             Tooth(pen, clay, 3.5f + i * .58f);
         pen.Moved(-4, 16, () => People.Draw(pen, new Dice(pourer), Act.Point, 1, toLeft: true));
-        Jug(pen);
+        Bucket(pen);
         for (int i = 0; i < 6; i++)
             Tooth(pen, clay, .1f + i * .59f);
     }
@@ -90,11 +90,12 @@ static class TeaTower
         pen.Rect(x - 10, y - 16, 20, 22, x > 20 ? pen.Darker(clay, .7f) : clay, 3, 2, 3);
     }
 
-    static void Jug(Pen pen) => pen.Moved(-42, -74, 1, -38, false, () =>
+    static void Bucket(Pen pen) => pen.Moved(-42, -74, 1, -52, false, () =>
         {
-            pen.Shape("M-9 -22 Q-7 -10 -15 2 Q-18 20 0 22 Q18 20 15 2 Q7 -10 9 -22 Z", "#d9824a", 2.1f, 5);
-            pen.Rod("M-13 6 Q-28 2 -30 -14", "#d9824a", 4);
-            pen.Line("M-12 6 Q0 11 12 6", "#ffe6a0", 2.6f);
+            pen.Shape("M-17 -18 H17 L13 18 Q0 23 -13 18 Z", "#b9804e", 2.1f, 5);
+            pen.Line("M-6 -17 L-5 20 M6 -17 L5 20", "#8a5a34", 1.7f);
+            pen.Line("M-16 -8 H16 M-14 9 H14", "#6f7890", 3.4f);
+            pen.Oval(0, -18, 17, 5, "#e0912f", 1.8f, 0);
         });
 
     /// <summary>The whole long stream belongs to whoever holds the glass.</summary>

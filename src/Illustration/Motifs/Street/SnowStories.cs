@@ -116,17 +116,7 @@ static class SnowStories
         });
         stage.Stand(x - 1.2f, y + .2f, 0, .3f, 1.2f, halfWidth: 52, shadow: .32f, pen =>
         {
-            Tone skin = Hex("#7f8ba4");
-            pen.Shape(
-                "M-46 -2 Q-52 -14 -40 -14 Q-20 -16 -10 -34 Q-8 -62 8 -62 Q24 -60 22 -40 Q20 -8 0 0 Q-24 6 -46 -2 Z",
-                skin,
-                2.2f,
-                6
-            );
-            pen.Shape("M10 -12 L28 -4 L12 1 Z", skin, 1.9f, 2);
-            pen.Oval(17, -46, 8, 6, pen.Lighter(skin, .4f), 1.6f, 0);
-            pen.Oval(21, -48, 2.6f, 2.2f, pen.Theme.Ink, 0, 0);
-            pen.Flat(Ellipse(11, -53, 2.2f, 2.8f), pen.Theme.Ink);
+            Afloat.Seal(pen);
             pen.Shape("M22 -42 Q34 -50 44 -42 L52 -48 L50 -34 L44 -38 Q34 -34 22 -42 Z", "#7fc0d8", 1.8f, 2);
             pen.Shape("M-10 -30 Q4 -22 20 -30 L19 -23 Q4 -14 -11 -23 Z", "#e8574f", 1.9f, 2);
         });
