@@ -60,7 +60,7 @@ sealed class HudStage
         Hud = GameHud.Build(
             _scene.Transform,
             Cameras.UICamera,
-            [.. GameHud.Search.Where(static part => part is not LivesPart)]
+            [.. GameHud.Search.Where(static part => part is not (LivesPart or ClockPart))]
         );
         Project.BindInterfaces<AddressablesService>().FromInstance(content);
         BindServices();

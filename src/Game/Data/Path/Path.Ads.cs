@@ -34,6 +34,7 @@ public static partial class Path
                     DifferenceAddLife = "ad_rewarded_differences_add_life",
                     LevelUpStamina = "ad_rewarded_stamina",
                     MoreLifeCore = "ad_rewarded_roamly_add_life",
+                    MoreTimeCore = "ad_rewarded_roamly_add_time",
                     SpinMoreReward = "ad_rewarded_spin_more_rewarder",
                     PvPEnter = "ad_rewarded_pvp_enter";
             }

@@ -6,13 +6,20 @@ namespace Code.UI.Element;
 /// <summary>Shows how near the end was: a bar that fills up with a pointer above it, and what is left to find.</summary>
 public sealed class CoreNoLifeProgress : Component
 {
+    /// <summary>So few things are missing that it is worth saying.</summary>
+    const int Few = 15;
+
     public BarLook Bar = null!;
 
     /// <summary>Stands above the beginning of the bar.</summary>
     public RectTransform Pointer = null!;
 
-    public Label Count = null!,
+    public Label Heading = null!,
+        Count = null!,
         Left = null!;
+
+    /// <summary>The id of what the heading asks when more is missing.</summary>
+    public string Question = "";
 
     public void Construct(ILevel level, ILocalization texts)
     {
@@ -20,7 +27,8 @@ public sealed class CoreNoLifeProgress : Component
             hidden = level.GetHiddenItems().Count;
         float share = all > 0 ? (all - hidden) / (float)all : 0;
         Count.Text = $"{all - hidden}/{all}";
-        texts.Write(Left, hidden == 1 ? "ui_thing_left" : "ui_things_left", hidden);
+        texts.Write(Heading, hidden <= Few ? "ui_so_close" : Question, values: []);
+        texts.Write(Left, hidden == 1 ? "ui_thing_left" : hidden <= Few ? "ui_things_left" : "ui_many_things_left", hidden);
         Bar.GrowTo(share);
         Pointer.MoveAnchoredXTo(Pointer.AnchoredPosition.X + share * Bar.Rect.Width, BarLook.GrowTime).With(Ease.Out);
     }

@@ -4,50 +4,75 @@ using Code.UI.Element;
 using Code.UI.Windows;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.UI;
 
-/// <summary>What a player without lives sees: an offer, or on the first trips a gift.</summary>
+/// <summary>What a player without lives or time sees: an offer, or on the first trips a gift.</summary>
 static class NoLifeWindows
 {
-    public static readonly Template Offer = new("windows/no_lives", BuildOffer),
+    public static readonly Template Offer = new(
+            "windows/no_lives",
+            static root =>
+                BuildOffer(root, "ui_out_of_lives", "ui_more_tries", Art.Icons.HeartBroken, Path.Ads.Placements.Rewarded.MoreLifeCore)
+                    .Object.Add<NoLifeDescription>(words =>
+                        (words.Description, words.Lives) = (words.Object.Get<ButtonLook>()!.Label!, Given(Keys.AddLifeAtCore))
+                    )
+        ),
+        TimeOffer = new(
+            "windows/no_time",
+            static root =>
+                BuildOffer(root, "ui_out_of_time", "ui_more_time", Art.Icons.Timer, Path.Ads.Placements.Rewarded.MoreTimeCore)
+                    .Object.Add<TimeOutDescription>(words =>
+                        (words.Description, words.Seconds) = (words.Object.Get<ButtonLook>()!.Label!, Given(Keys.AddTimeAtCore))
+                    )
+        ),
         Gift = new("windows/endless_lives", BuildGift);
 
-    static void BuildOffer(SceneObject root)
+    static int Given(string key) => AppHost.RemoteConfig.Get<int>(key);
+
+    /// <returns>The button that shows a clip. It still wants its words.</returns>
+    static Button BuildOffer(SceneObject root, string title, string question, Art.Icon icon, string placement)
     {
-        var popUp = root.PopUp((80, 520, 920, 960), "ui_out_of_lives", Art.Palette.Plum, Art.Palette.Coral, close: false);
+        var popUp = root.PopUp((80, 480, 920, 1040), title, Art.Palette.Plum, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;
-        sheet.Image(Art.Icons.HeartBroken, 350, 790, 120).Transform.LocalAngle = 8;
-        sheet.Image(Art.Icons.HeartBroken, 540, 770, 170);
-        sheet.Image(Art.Icons.HeartBroken, 730, 790, 120).Transform.LocalAngle = -8;
-        sheet.Label("ui_so_close", 540, 918, 64);
-        Progress(sheet);
+        foreach (int side in (int[])[-1, 1])
+            Gone(sheet, icon, 540 + side * 190, 750, 120).Transform.LocalAngle = -side * 8;
+        Gone(sheet, icon, 540, 730, 170);
+        Progress(sheet, question);
         var view = root.Add<CoreNoLifeView>(view =>
         {
-            view.PopUp = popUp;
-            view.MoreLife = sheet.Button(new Art.Button(), (150, 1216, 780, 146), Words.Plain("+"), 60, Art.Icons.Video, 92);
-            view.Exit = sheet.Button((330, 1372, 420, 92));
+            (view.PopUp, view.Placement) = (popUp, placement);
+            view.MoreLife = sheet.Button(new Art.Button(), (150, 1170, 780, 146), Words.Plain("+"), 60, Art.Icons.Video, 92);
+            view.Exit = sheet.Button((230, 1332, 620, 146));
         });
-        sheet.Add<NoLifeDescription>(words =>
-        {
-            words.Description = view.MoreLife.Object.Get<ButtonLook>()!.Label!;
-            words.Lives = AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.AddLifeAtCore);
-        });
-        sheet.Label("ui_leave_level", 540, 1418, 42, Art.Role.Bold, Art.Palette.InkSoft, room: 700);
-        sheet.Image(new Art.Seam(), (392, 1446, 296, 5)).TakesHits = false;
+        var exit = view.Exit.Object;
+        exit.Label("ui_start_over_later", 540, 1378, 42, Art.Role.Bold, Art.Palette.InkSoft, room: 700);
+        exit.Image(new Art.Seam(), (392, 1406, 296, 5)).TakesHits = false;
+        exit.Label("ui_things_go_back", 540, 1450, 34, Art.Role.Regular, Art.Palette.InkSoft, room: 800);
         root.Add<TemplateContext>(context => context.Installers = [new Choice(view)]);
+        return view.MoreLife;
     }
 
-    static void Progress(SceneObject sheet)
+    static Image Gone(SceneObject sheet, Art.Icon icon, float x, float y, float size)
     {
-        Place bar = (170, 1112, 740, 56);
+        var image = sheet.Image(icon, x, y, size);
+        image.State = ArtState.Disabled;
+        return image;
+    }
+
+    static void Progress(SceneObject sheet, string question)
+    {
+        Place bar = (170, 1066, 740, 56);
         sheet.Add<CoreNoLifeProgress>(progress =>
         {
-            progress.Left = sheet.Label(Words.Plain(""), 540, 986, 40, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
+            progress.Question = question;
+            progress.Heading = sheet.Label(Words.Plain(""), 540, 878, 64, room: 800);
+            progress.Left = sheet.Label(Words.Plain(""), 540, 946, 40, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
             progress.Bar = sheet.Bar(bar, 0, colour: Art.Palette.Sun);
-            var pointer = sheet.Image(new Art.Pointer(), bar.Left, 1074);
+            var pointer = sheet.Image(new Art.Pointer(), bar.Left, bar.Top - 38);
             progress.Pointer = pointer.Rect;
-            progress.Count = pointer.Object.Label(Words.Plain(""), bar.Left, 1063, 36, colour: Art.Palette.Cream, room: 120);
+            progress.Count = pointer.Object.Label(Words.Plain(""), bar.Left, bar.Top - 49, 36, colour: Art.Palette.Cream, room: 120);
         });
         sheet.Image(Art.Icons.Gift, bar.Right - 4, bar.MidY - 6, 104);
     }

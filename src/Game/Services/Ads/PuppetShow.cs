@@ -13,6 +13,7 @@ public sealed class PuppetShow(Container container, ISound sound) : IInitializab
     static readonly Dictionary<string, Art.Icon> Rewards = new()
     {
         [Path.Ads.Placements.Rewarded.MoreLifeCore] = Art.Icons.Heart,
+        [Path.Ads.Placements.Rewarded.MoreTimeCore] = Art.Icons.Timer,
         [Path.Ads.Placements.Rewarded.DifferenceAddLife] = Art.Icons.Heart,
         ["ad_rewarded_shop_magnifier"] = Art.Icons.Magnifier,
         ["ad_rewarded_shop_magnet"] = Art.Icons.Magnet,

@@ -116,6 +116,23 @@ public static partial class Builder
         return bar;
     }
 
+    /// <summary>A clock that runs down. Whoever knows the time shows it on it.</summary>
+    public static ClockLook Clock(this SceneObject on, Place place, Place icon) =>
+        on.Layer("Clock")
+            .Add<ClockLook>(clock =>
+            {
+                clock.Bar = clock.Object.Bar(place, 1, colour: Art.Palette.Sea);
+                clock.Track = clock.Bar.Object.Get<Image>()!;
+                clock.Icon = clock.Object.Image(Art.Icons.Timer, icon);
+                clock.Digits = clock.Object.Label(
+                    Words.Plain(""),
+                    place.MidX,
+                    place.MidY - 1,
+                    place.Height * .76f,
+                    Art.Role.OutlineMedium
+                );
+            });
+
     /// <summary>A picture, cut to fill its frame.</summary>
     public static PhotoLook Photo(
         this SceneObject on,

@@ -1,0 +1,13 @@
+using Code.Services.Localization;
+
+namespace Code.UI.Element;
+
+/// <summary>Says how many seconds a clip gives.</summary>
+public sealed class TimeOutDescription : Component
+{
+    public Label Description = null!;
+
+    public int Seconds;
+
+    public void Construct(ILocalization localization) => localization.Write(Description, "time_out_reward_description", Seconds);
+}
