@@ -37,6 +37,15 @@ public sealed class Painter : IDisposable
 
     public GRContext? Gpu { get; private set; }
 
+    /// <summary>Where the whole screen lies on the canvas.</summary>
+    internal SKRect Screen { get; set; }
+
+    /// <summary>For whom only what lies behind it is drawn; usually nobody.</summary>
+    internal Frost? Viewer { get; set; }
+
+    /// <summary>Whether all is there that the <see cref="Viewer"/> sees.</summary>
+    internal bool IsDone { get; set; }
+
     /// <summary>From the world to pixels, y downwards.</summary>
     public Matrix4x4 View { get; internal set; } = Matrix4x4.Identity;
 

@@ -31,6 +31,7 @@ public sealed class Renderer(App app) : IDisposable
     readonly List<Visual> _visuals = [];
     readonly List<Camera> _cameras = [];
     readonly List<Canvas> _canvases = [];
+    readonly List<Frost> _frosts = [];
     readonly List<(Camera Camera, RenderTexture Target, int Layers)> _requests = [];
     readonly ConcurrentQueue<PictureTexture> _fresh = new();
     readonly Painter _painter = new();
@@ -99,6 +100,10 @@ public sealed class Renderer(App app) : IDisposable
             _canvases.Remove(canvas);
     }
 
+    internal void Add(Frost frost) => _frosts.Add(frost);
+
+    internal void Remove(Frost frost) => _frosts.Remove(frost);
+
     internal void Add(SpriteMask mask) => _masking.Masks.Add(mask);
 
     internal void Remove(SpriteMask mask) => _masking.Masks.Remove(mask);
@@ -164,32 +169,46 @@ public sealed class Renderer(App app) : IDisposable
         var canvas = surface.Begin();
         (_gpu, _hasDrawn) = (surface.Gpu, true);
         DrawTextures(_gpu);
+        for (int i = 0; i < _frosts.Count; i++)
+            _frosts[i].Look(this, _gpu);
         canvas.ResetMatrix();
         canvas.Clear(Surroundings);
-        var screen = app.Screen;
+        var pixels = app.Screen.Pixels;
         canvas.Save();
-        canvas.ClipRect(SKRect.Create(screen.Pixels.Min.X, screen.Pixels.Min.Y, screen.Pixels.Width, screen.Pixels.Height));
+        canvas.ClipRect(SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height));
         _painter.Begin(canvas, _gpu);
         _skipsTo = Cover is { HidesAll: true } ? Cover.Canvas : null;
         Cover = null;
-        DrawScreen(screen);
+        DrawScreen(pixels);
         // The canvas of the cover has gone, or its camera.
         if (_skipsTo != null)
         {
             _skipsTo = null;
-            DrawScreen(screen);
+            DrawScreen(pixels);
         }
         _painter.Finish().Restore();
         surface.Present();
         _painter.SwitchOffFailed();
     }
 
-    void DrawScreen(Screen screen)
+    /// <summary>Draws what lies behind a part of the interface, as large as the canvas.</summary>
+    internal void DrawBehind(Frost viewer, SKCanvas canvas, SKSizeI size)
     {
+        canvas.Clear(Surroundings);
+        _painter.Begin(canvas, _gpu);
+        (_painter.Viewer, _painter.IsDone) = (viewer, false);
+        DrawScreen(new(0, 0, size.Width, size.Height));
+        (_painter.Viewer, _painter.IsDone) = (null, false);
+        _painter.Finish();
+    }
+
+    void DrawScreen(Box pixels)
+    {
+        _painter.Screen = SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height);
         foreach (var camera in _cameras)
             if (camera.Target == null)
-                Draw(camera, screen.Pixels, camera.LayerMask);
-        _painter.View = ScreenToPixels(screen);
+                Draw(camera, pixels, camera.LayerMask);
+        _painter.View = ScreenToPixels(pixels);
         foreach (var visual in _visuals)
             if (visual is Canvas { Root.Mode: CanvasMode.Overlay } && !IsHidden(visual))
                 _painter.Try(visual, DrawVisual);
@@ -197,15 +216,20 @@ public sealed class Renderer(App app) : IDisposable
 
     bool IsHidden(Visual visual)
     {
+        if (_painter.Viewer is { } viewer)
+            return _painter.IsDone || !viewer.SeesInterface && visual is Canvas;
         if (visual == _skipsTo)
             _skipsTo = null;
         return _skipsTo != null;
     }
 
-    static Matrix4x4 ScreenToPixels(Screen screen) =>
-        Matrix4x4.CreateTranslation(0, -Screen.Height, 0)
-        * Matrix4x4.CreateScale(screen.PixelsPerUnit, -screen.PixelsPerUnit, 1)
-        * Matrix4x4.CreateTranslation(screen.Pixels.Min.X, screen.Pixels.Min.Y, 0);
+    static Matrix4x4 ScreenToPixels(Box pixels)
+    {
+        float scale = pixels.Height / Screen.Height;
+        return Matrix4x4.CreateTranslation(0, -Screen.Height, 0)
+            * Matrix4x4.CreateScale(scale, -scale, 1)
+            * Matrix4x4.CreateTranslation(pixels.Min.X, pixels.Min.Y, 0);
+    }
 
     /// <summary>Called once a frame: hands one tile of a new picture to the graphics card, and lets go of what it needs no more.</summary>
     internal void Upload()

@@ -34,7 +34,7 @@ public abstract class ArtGraphic : Graphic
         var canvas = painter.Canvas;
         if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Reach, Reach)))
             return;
-        bool isAtRest = IsAtRest(painter, canvas.TotalMatrix);
+        bool isAtRest = painter.Viewer == null && IsAtRest(painter, canvas.TotalMatrix);
         float detail = App.Current.Screen.PixelsPerUnit * _enlarged;
         var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged);
         Mix(colour, painter.Alpha);
@@ -59,6 +59,9 @@ public abstract class ArtGraphic : Graphic
             isStill = Same(place, _drawnAt);
         _drawnAt = place;
         float scale = painter.PixelsPerUnit / App.Current.Screen.PixelsPerUnit;
+        // What was small and grows has its usual print until it rests.
+        if (scale / _enlarged > Coarsest)
+            _enlarged = MathF.Max(_enlarged, 1);
         bool fits = scale / _enlarged is > Finest and <= Coarsest;
         if (isStill && !fits && scale > Smallest)
             // In steps, so that things of nearly the same size share their prints.

@@ -98,7 +98,7 @@ public sealed class Canvas : Visual
         if (painter.Alpha > 0)
         {
             var components = place.Object.Components;
-            for (int i = 0; i < components.Count; i++)
+            for (int i = 0; i < components.Count && !painter.IsDone; i++)
                 if (components[i] is Graphic { IsLive: true } graphic)
                 {
                     painter.Enter(place);
@@ -118,7 +118,7 @@ public sealed class Canvas : Visual
             painter.Canvas.Save();
             painter.Canvas.ClipRect(Painter.Upright(mask.Area));
         }
-        for (int i = 0; i < place.Children.Count; i++)
+        for (int i = 0; i < place.Children.Count && !painter.IsDone; i++)
             if (place.Children[i].Object is { IsActiveInScene: true } child && child.Get<Canvas>() is not { IsLive: true })
                 Draw(painter, child.Transform);
         if (mask is { IsLive: true })

@@ -8,16 +8,21 @@ namespace Roamly.Engine;
 /// </summary>
 public sealed class Frost : Graphic
 {
-    /// <summary>Drawn in a fifth of its size and stretched again, everything is soft and costs next to nothing.</summary>
-    const int Part = 5;
+    /// <summary>Of the picture that is stretched over the window. It looks and costs the same in every one.</summary>
+    const int Height = 540;
 
-    static readonly SKSamplingOptions Fine = new(SKFilterMode.Linear),
-        Soft = new(SKCubicResampler.Mitchell);
+    /// <summary>In pixels of that picture. Enough that nobody sees how large these are.</summary>
+    const float Softness = 1.3f;
+
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     readonly SKPaint _paint = new();
     SKImage? _behind;
     SKRect _shown;
     int _place = -1;
+
+    /// <summary>Whether it shows the interface behind it as well, or only the world.</summary>
+    public bool SeesInterface { get; set; } = true;
 
     /// <summary>Whether nothing behind it can be seen, as long as it looks the same as in the last picture.</summary>
     internal bool HidesAll =>
@@ -26,25 +31,52 @@ public sealed class Frost : Graphic
     /// <summary>The canvas that draws it.</summary>
     internal Canvas? Canvas => Object.GetAbove<Canvas>();
 
-    protected internal override void OnDisabled() => Forget();
+    protected internal override void OnEnabled() => App.Current.Renderer.Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        App.Current.Renderer.Remove(this);
+        Forget();
+    }
+
+    /// <summary>Looks at what lies behind it, if it has not yet. Called before a picture is drawn.</summary>
+    internal void Look(Renderer renderer, GRContext? gpu)
+    {
+        var shown = Whole();
+        if (shown == _shown || Opacity() == 0)
+            return;
+        Forget();
+        _shown = shown;
+        SKImageInfo info = new(Math.Max(1, (int)(Height * shown.Width / shown.Height)), Height);
+        using var small = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, false, info);
+        renderer.DrawBehind(this, small.Canvas, info.Size);
+        using var sharp = small.Snapshot();
+        using var blur = SKImageFilter.CreateBlur(Softness, Softness, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { ImageFilter = blur };
+        small.Canvas.ResetMatrix();
+        small.Canvas.DrawImage(sharp, 0, 0, Smooth, paint);
+        _behind = small.Snapshot();
+    }
 
     internal override void Draw(Painter painter)
     {
-        var canvas = painter.Canvas;
-        if (canvas.Surface == null)
+        if (painter.Viewer == this)
+            painter.IsDone = true;
+        if (painter.IsDone || _behind == null)
             return;
-        var shown = Whole();
-        if (shown != _shown)
-            Look(canvas.Surface, painter.Gpu, shown);
+        var canvas = painter.Canvas;
         _paint.ColorF = Colour.Fade(Colour.Alpha * painter.Alpha).Float;
         canvas.Save();
         canvas.ClipRect(Painter.Upright(Rect.Area));
         canvas.ResetMatrix();
-        canvas.DrawImage(_behind, shown, Soft, _paint);
-        _place = canvas.GetDeviceClipBounds(out var seen) && ((SKRect)seen).Contains(shown) ? Transform.Version : -1;
+        canvas.DrawImage(_behind, painter.Screen, Smooth, _paint);
+        if (painter.Viewer == null)
+        {
+            _place = canvas.GetDeviceClipBounds(out var seen) && ((SKRect)seen).Contains(_shown) ? Transform.Version : -1;
+            if (HidesAll)
+                App.Current.Renderer.Cover = this;
+        }
         canvas.Restore();
-        if (HidesAll)
-            App.Current.Renderer.Cover = this;
     }
 
     static SKRect Whole()
@@ -59,24 +91,6 @@ public sealed class Frost : Graphic
         for (var place = (Transform)Transform; place != null; place = place.Parent)
             opacity *= place.Object.Get<CanvasGroup>()?.Alpha ?? 1;
         return opacity;
-    }
-
-    void Look(SKSurface screen, GRContext? gpu, SKRect shown)
-    {
-        Forget();
-        _shown = shown;
-        using var sharp = screen.Snapshot();
-        // In two steps: one alone would miss pixels, and smaller copies of the whole screen cost more.
-        using var half = Shrink(sharp, shown, shown.Size, 2, gpu);
-        _behind = Shrink(half, half.Info.Rect, shown.Size, Part, gpu);
-    }
-
-    static SKImage Shrink(SKImage image, SKRect area, SKSize screen, int part, GRContext? gpu)
-    {
-        SKImageInfo info = new(Math.Max(1, (int)screen.Width / part), Math.Max(1, (int)screen.Height / part));
-        using var small = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, false, info);
-        small.Canvas.DrawImage(image, area, info.Rect, Fine, null);
-        return small.Snapshot();
     }
 
     void Forget()

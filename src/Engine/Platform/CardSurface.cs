@@ -11,6 +11,21 @@ sealed unsafe class CardSurface : WindowSurface
     const int Rgba8 = 0x8058,
         RendererName = 0x1F01;
 
+    /// <summary>What drivers call themselves that only pretend to be a graphics card.</summary>
+    static readonly string[] Pretenders =
+    [
+        "llvmpipe",
+        "softpipe",
+        "swrast",
+        "SwiftShader",
+        "Software Renderer",
+        "GDI Generic",
+        "Basic Render",
+    ];
+
+    /// <summary>Where Linux shows the graphics cards of computers, laptops, virtual machines and small boards.</summary>
+    static readonly string[] Devices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg", "/dev/mali0", "/dev/kgsl-3d0"];
+
     SDL_GLContextState* _context;
     GRGlInterface? _interface;
     GRContext? _gpu;
@@ -28,6 +43,14 @@ sealed unsafe class CardSurface : WindowSurface
 
     public override bool Waits => _waits;
 
+    /// <summary>
+    /// Without a graphics card the processor draws faster by itself than through OpenGL. False saves the time to ask a driver; with the
+    /// variable by which one asks for a driver without a card, the way through OpenGL can be tried out on any machine.
+    /// </summary>
+    public static bool IsWorthTrying => !OperatingSystem.IsLinux() || TakesPretenders || Devices.Any(System.IO.Path.Exists);
+
+    static bool TakesPretenders => Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") is "1" or "true";
+
     /// <summary>What a window needs so that OpenGL can draw into it.</summary>
     public static void Prepare()
     {
@@ -42,7 +65,7 @@ sealed unsafe class CardSurface : WindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, 1);
     }
 
-    /// <summary>Null where there is no OpenGL, or one that Skia cannot use.</summary>
+    /// <summary>Null where there is no OpenGL, one that Skia cannot use, or no graphics card behind it.</summary>
     public static CardSurface? Create(SDL_Window* window)
     {
         var surface = new CardSurface(window);
@@ -91,6 +114,11 @@ sealed unsafe class CardSurface : WindowSurface
         _context = SDL_GL_CreateContext(Window);
         if (_context == null)
             return false;
+        var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        string name = getString == null ? "" : Marshal.PtrToStringUTF8((nint)getString(RendererName)) ?? "";
+        Log.Info($"Graphics: {name}");
+        if (!TakesPretenders && Pretenders.Any(one => name.Contains(one, StringComparison.OrdinalIgnoreCase)))
+            return false;
         // Skia would call functions of EGL that are not there on X11, and crash.
         _interface = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         _gpu = _interface == null ? null : GRContext.CreateGl(_interface);
@@ -101,8 +129,6 @@ sealed unsafe class CardSurface : WindowSurface
             _resetStatus = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetGraphicsResetStatus"u8);
         int interval = 0;
         _waits = SDL_GL_SetSwapInterval(1) && SDL_GL_GetSwapInterval(&interval) && interval != 0;
-        var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
-        Log.Info($"Graphics: {Marshal.PtrToStringUTF8((nint)getString(RendererName))}");
         return true;
     }
 

@@ -26,13 +26,16 @@ sealed unsafe class Window : IDisposable
     {
         _placeFile = placeFile;
         _place = WindowPlace.Read(placeFile) is { } last ? Fit(last) : FirstPlace();
-        CardSurface.Prepare();
-        _window = Create(title, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        Surface = _window == null ? null! : CardSurface.Create(_window)!;
+        if (CardSurface.IsWorthTrying)
+        {
+            CardSurface.Prepare();
+            _window = Create(title, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            Surface = _window == null ? null! : CardSurface.Create(_window)!;
+        }
         if (Surface == null)
         {
+            Log.Info("There is no graphics card, so the processor draws.");
             // A window made for OpenGL cannot be drawn in any other way.
-            Log.Warning($"There is no OpenGL, so the processor draws. {SDL_GetError()}");
             SDL_DestroyWindow(_window);
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
             _window = Create(title, Flags);

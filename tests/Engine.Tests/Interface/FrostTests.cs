@@ -48,6 +48,13 @@ public sealed class FrostTests : IDisposable
         Assert.Equal(SKColors.Lime, Look());
     }
 
+    [Fact]
+    public void It_can_overlook_the_interface()
+    {
+        _windows.GetBelow<Frost>()!.SeesInterface = false;
+        Assert.Equal(SKColors.White, Look());
+    }
+
     static SceneObject Layer(SceneObject on)
     {
         var layer = new SceneObject("layer", on.Transform);

@@ -42,6 +42,7 @@ static class WinWindow
         Sheet.AsScreen(root);
         var view = root.Add<WinUIFacade>();
         var night = root.Dusk(.8f).Object.Add<CanvasGroup>();
+        night.Object.Get<Frost>()!.SeesInterface = false;
         var sky = root.Layer("Sky");
         Rays(sky);
         view.FireworksRoot = root.Layer("Fireworks").Rect;
