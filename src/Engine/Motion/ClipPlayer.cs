@@ -12,6 +12,9 @@ public sealed class ClipPlayer : Mover
     /// <summary>Whether <see cref="Clip"/> plays each time the object appears.</summary>
     public bool PlaysAtOnce { get; set; }
 
+    /// <summary>Whether it plays on while the game stands still.</summary>
+    public bool IgnoresScale { get; set; }
+
     public bool IsPlaying => _playing is { IsPlaying: true };
 
     public Clip this[string name]
@@ -41,7 +44,7 @@ public sealed class ClipPlayer : Mover
         clip?.Stop();
     }
 
-    internal override void Move(float seconds) => _playing?.Advance(seconds);
+    internal override void Move(float seconds) => _playing?.Advance(IgnoresScale ? App.Current.Clock.RealDelta : seconds);
 
     protected internal override void OnEnabled()
     {

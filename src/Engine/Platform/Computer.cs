@@ -29,6 +29,9 @@ public sealed class Computer
     /// <summary>The address with which the program was started, if any.</summary>
     public string? LaunchAddress { get; set; }
 
+    /// <summary>The words with which the program was started.</summary>
+    public IReadOnlyList<string> Arguments { get; set; } = [];
+
     /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
     public bool StaysAwake { get; set; }
 
@@ -45,6 +48,10 @@ public sealed class Computer
     public static int VersionCode => Number.Major * 10000 + Number.Minor * 100 + Number.Build;
 
     static Version Number => typeof(Computer).Assembly.GetName().Version!;
+
+    /// <summary>What follows on a name among the <see cref="Arguments"/>, as in "name=value".</summary>
+    public string? Argument(string name) =>
+        Arguments.FirstOrDefault(word => word.StartsWith(name + "=", StringComparison.Ordinal))?[(name.Length + 1)..];
 
     /// <summary>Gets the text behind an address, unless it takes too long.</summary>
     public async Task<string> Get(string address, TimeSpan limit)

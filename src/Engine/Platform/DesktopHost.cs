@@ -30,6 +30,7 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Computer.Internet = Network.Reach;
         App.Computer.Download = Network.Download;
         App.Computer.Open = address => SDL_OpenURL(address);
+        App.Computer.Arguments = arguments;
         App.Computer.LaunchAddress = arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));
         Resize();
         _current = this;

@@ -1,5 +1,6 @@
 using Code.Airplane;
 using Code.Modes;
+using Code.Services.Advertising;
 using Code.Shop;
 using Code.UI;
 using Code.UI.Windows;
@@ -14,6 +15,7 @@ public static class GameTemplates
             .. WindowTemplates.All,
             .. HomeTemplates.Of(modes),
             .. HudTemplates.All,
+            .. BreakTemplates.All,
             .. ShopTemplates.All,
             .. modes.All.SelectMany(mode => mode.Templates),
         ];
@@ -24,6 +26,7 @@ public static class GameTemplates
             .. WindowTemplates.Entries,
             .. HomeTemplates.WindowEntries,
             .. HudTemplates.WindowEntries,
+            .. BreakTemplates.Entries,
             .. ShopTemplates.Entries,
             .. modes.All.SelectMany(mode => mode.Windows),
         ];

@@ -50,6 +50,8 @@ public sealed class AdsTests
 
         var ad = new TaskCompletionSource<bool>();
         PelloqManager.Instance.Ads.Interstitial = _ => ad.Task;
+        Assert.False(ads.IsInterstitialAvailable("start"));
+        PelloqManager.Instance.Config.Record.roamly_ingame_ads_mode = "random";
         Assert.True(ads.IsInterstitialAvailable("start"));
         ads.ShowInterstitial("start", () => heard.Add("on after it"));
         Assert.True(ads.IsAdActive);

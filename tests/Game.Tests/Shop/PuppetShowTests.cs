@@ -24,4 +24,19 @@ public sealed class PuppetShowTests
         stage.Host.Tap(new(500, 500));
         Assert.Equal((2, true), (touches, earned));
     }
+
+    [Fact]
+    public void The_game_stands_still_behind_an_intermission()
+    {
+        using var stage = new WindowStage();
+        PelloqManager.Instance.Config.Record.roamly_ingame_ads_mode = "random";
+        bool isOver = false;
+        double before = Time.Now;
+        Assert.True(PelloqManager.Instance.Ads.ShowInterstitial("anywhere", () => isOver = true));
+        stage.Host.Run(170);
+        Assert.Equal((before, false), (Time.Now, isOver));
+        stage.Host.Run(30);
+        Assert.True(isOver);
+        Assert.InRange(Time.Now, before + .1, before + .5);
+    }
 }

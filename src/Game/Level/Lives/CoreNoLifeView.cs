@@ -61,19 +61,14 @@ public sealed class CoreNoLifeView : Component, IDialog
             return;
         }
         int request = _request;
-        var trouble = result switch
-        {
-            RewardedResult.NoInternet => Window.NoInternetDialog,
-            RewardedResult.NotAvailable => Window.NoAdsDialog,
-            _ => Window.SomethingWrongDialog,
-        };
-        _factory
-            .CreateWindow<IDialog>(trouble, includeSafeArea: false)
-            .SetAcceptCallback(() =>
+        _factory.Explain(
+            result,
+            () =>
             {
                 if (request == _request)
                     OnMoreLifeClick();
-            });
+            }
+        );
     }
 
     /// <summary>What was chosen holds at once, while the window goes.</summary>

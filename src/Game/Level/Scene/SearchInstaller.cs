@@ -3,6 +3,7 @@ using Code.Core;
 using Code.Data;
 using Code.Logic;
 using Code.Services.Advertising;
+using Code.Tutorial;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
@@ -17,6 +18,9 @@ public class SearchInstaller : InstallerBase
 {
     /// <summary>Whether the levels have the magnet and the compass besides the magnifier.</summary>
     protected static bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
+
+    /// <summary>What the break is called that comes when a kind is complete.</summary>
+    protected virtual string GroupPlacement => Path.Ads.Placements.Interstitial.GroupCollected;
 
     public sealed override void InstallBindings()
     {
@@ -76,7 +80,15 @@ public class SearchInstaller : InstallerBase
     /// <summary>Who tells the scene which level it is.</summary>
     protected virtual void BindConfig() => Container.BindInterfaces<PlacedLevel>().AsSingle();
 
-    protected virtual void BindAds() => Container.BindInterfaces<CoreAdsDummy>().AsSingle();
+    /// <summary>When the level has breaks.</summary>
+    protected virtual void BindAds()
+    {
+        Container.BindInstance(BreakRules.Read());
+        Container.BindInterfaces<TutorialStateTracker>().AsSingle();
+        Container.BindInterfaces<AdsTimer>().AsSingle();
+        Container.BindInterfaces<AdsPlayer>().AsSingle();
+        Container.BindInterfaces<CoreAds>().AsSingle().WithArguments(GroupPlacement);
+    }
 
     /// <summary>What only this mode has. It begins after everything else of the level.</summary>
     protected virtual void BindMore() { }

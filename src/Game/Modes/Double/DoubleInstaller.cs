@@ -7,6 +7,8 @@ namespace Code.Modes.Double;
 /// <summary>Binds a level of pairs.</summary>
 sealed class DoubleInstaller : SearchInstaller
 {
+    protected override string GroupPlacement => Path.Ads.Placements.Interstitial.DoubleGroupCollected;
+
     protected override void BindLevelLoader() => Container.BindInterfaces<DoubleLevelLoader>().AsSingle();
 
     protected override void BindItems() => Container.BindInterfaces<DoubleItems>().AsSingle();

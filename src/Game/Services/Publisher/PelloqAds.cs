@@ -1,7 +1,8 @@
 namespace Mirvane.PelloqSDK;
 
 /// <summary>
-/// The game never interrupts the player with ads, and has no banner. What is offered for a video is paid with a short clip of its own.
+/// There are no ads. What is offered for a video is paid with a short clip of the game's own. In the place of ads that nobody has asked
+/// for it can have breaks, and bunting in that of a banner; as it is shipped it has neither.
 /// </summary>
 public sealed class PelloqAds
 {
@@ -22,13 +23,16 @@ public sealed class PelloqAds
             return true;
         };
 
-    /// <summary>Plays an ad that nobody has asked for. There is none; tests bring theirs.</summary>
+    /// <summary>Plays what comes in the place of an ad that nobody has asked for.</summary>
     public Func<string, Task<bool>>? Interstitial { get; set; }
 
     /// <summary>How much of the lower edge a banner takes; 0 as long as there is none.</summary>
     public float BannerHeight { get; set; }
 
-    public bool IsInterstitialAvailable(string placement) => Interstitial != null && !_playing;
+    /// <summary>Without a rule for them in the configuration there are no breaks at all.</summary>
+    static bool HasBreaks => PelloqManager.Instance.Config.Record.roamly_ingame_ads_mode.Length > 0;
+
+    public bool IsInterstitialAvailable(string placement) => Interstitial != null && !_playing && HasBreaks;
 
     /// <param name="closed">Called once, in a later frame.</param>
     /// <returns>Whether there is one.</returns>

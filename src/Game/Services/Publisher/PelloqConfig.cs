@@ -13,7 +13,7 @@ public sealed class PelloqConfig
     /// <summary>The values that hold now.</summary>
     public GameConfigRecord Record
     {
-        get => _record ??= Shipped();
+        get => _record ??= Live();
         set
         {
             _record = value;
@@ -27,20 +27,28 @@ public sealed class PelloqConfig
     /// <summary>The group of players that this one belongs to; 0 for none.</summary>
     public int Segment { get; set; }
 
-    /// <summary>A value that does not fit is reported, and the record's own one holds.</summary>
-    static GameConfigRecord Shipped()
+    /// <summary>What ships with the game, and over it the file that the program was started with, if there is one.</summary>
+    static GameConfigRecord Live()
     {
         var record = new GameConfigRecord();
+        Fill(record, "The shipped configuration", static () => ShippedFile.Read("default-game-config"));
+        if (App.Current.Computer.Argument("config") is { } file)
+            Fill(record, $"The configuration '{file}'", () => System.IO.File.ReadAllBytes(file));
+        return record;
+    }
+
+    /// <summary>A value that does not fit is reported, and the one before it holds.</summary>
+    static void Fill(GameConfigRecord record, string name, Func<byte[]> read)
+    {
         try
         {
-            Json.Fill(record, Encoding.UTF8.GetString(ShippedFile.Read("default-game-config")), Complain);
+            Json.Fill(record, Encoding.UTF8.GetString(read()), Complain);
         }
         catch (Exception error)
         {
             Complain(error.Message);
         }
-        return record;
 
-        static void Complain(string problem) => Log.Error($"The shipped configuration: {problem}");
+        void Complain(string problem) => Log.Error($"{name}: {problem}");
     }
 }

@@ -34,7 +34,10 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<LevelPreparation>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
         Container.BindInterfaces<InterstitialPresenter>().AsSingle();
+        Container.BindInterfaces<BannerStrip>().AsSingle();
         Container.BindInterfaces<BannerSafeArea>().AsSingle().Eager();
+        Container.BindInterfaces<BannerPresenter>().AsSingle().Eager();
+        Container.BindInterfaces<ProjectAds>().AsSingle().Eager();
         Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
         Container.BindInterfaces<GeneralStatsTracker>().AsSingle();

@@ -1,6 +1,7 @@
 using Code.Core;
 using Code.Core.Life;
 using Code.Installer;
+using Code.Services.Advertising;
 
 namespace Code.UI;
 
@@ -11,7 +12,16 @@ public static class GameHud
     public const float FootTop = 1640;
 
     /// <summary>What the journey shows.</summary>
-    public static HudPart[] Search => [new HintsPart(), new LivesPart(), new ClockPart(), new PanelPart(), new TrayPart(), new FindsPart()];
+    public static HudPart[] Search =>
+        [
+            new HintsPart(),
+            new LivesPart(),
+            new ClockPart(),
+            new PanelPart(),
+            new QuietPart(),
+            new TrayPart(),
+            new FindsPart(),
+        ];
 
     /// <summary>Hangs it before a camera, and gives the installer that belongs into the scene's context.</summary>
     public static GameUIInstaller Build(Transform scene, Camera camera, params HudPart[] parts) => Build<GameUI>(scene, camera, parts);

@@ -5,20 +5,27 @@ public sealed class WindowsLibrary(params WindowsLibrary.Entry[] windows)
 {
     Dictionary<Window, AddressablesWindowReference>? _references;
 
-    public readonly record struct Entry(Window Type, AddressablesWindowReference Provider);
-
-    public IWindowReference GetWindowProvider(Window window)
+    Dictionary<Window, AddressablesWindowReference> References
     {
-        if (_references == null)
+        get
         {
+            if (_references != null)
+                return _references;
             _references = [];
             foreach (var (type, provider) in windows)
                 _references[type] = provider;
+            return _references;
         }
-        return _references.TryGetValue(window, out var reference)
+    }
+
+    public readonly record struct Entry(Window Type, AddressablesWindowReference Provider);
+
+    public bool Has(Window window) => References.ContainsKey(window);
+
+    public IWindowReference GetWindowProvider(Window window) =>
+        References.TryGetValue(window, out var reference)
             ? reference
             : throw new KeyNotFoundException($"No template belongs to the window {window}.");
-    }
 
     /// <summary>Whether no window stands in the list twice.</summary>
     public static bool WindowsMustBeUnique(IEnumerable<Entry> entries)
