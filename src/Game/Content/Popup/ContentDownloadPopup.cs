@@ -23,20 +23,20 @@ public sealed class ContentDownloadPopup : Component
     ILocalization _texts = null!;
     IContentDownloadRequest _request = null!;
 
-    public PopUp PopUp { get; set; } = null!;
-    public PlacePhoto Photo { get; set; } = null!;
-    public Label Name { get; set; } = null!;
-    public BarLook Bar { get; set; } = null!;
-    public Label State { get; set; } = null!;
-    public Button Cancel { get; set; } = null!;
-    public Button Retry { get; set; } = null!;
-    public Button Continue { get; set; } = null!;
+    public PopUp PopUp = null!;
+    public PlacePhoto Photo = null!;
+    public Label Name = null!;
+    public BarLook Bar = null!;
+    public Label State = null!;
+    public Button Cancel = null!;
+    public Button Retry = null!;
+    public Button Continue = null!;
 
     protected override void OnCreated()
     {
-        Cancel.Clicked += () => Leave(_context.OnCancel);
-        PopUp.Window.Close!.Clicked += () => Leave(_context.OnCancel);
-        Continue.Clicked += () => Leave(_context.OnContinue);
+        Cancel.Clicked += () => PopUp.Answer(_context.OnCancel);
+        PopUp.Window.Close!.Clicked += () => PopUp.Answer(_context.OnCancel);
+        Continue.Clicked += () => PopUp.Answer(_context.OnContinue);
         Retry.Clicked += () => Track(_downloader.RequestContent(_request.Content, _request.Priority));
     }
 
@@ -63,12 +63,6 @@ public sealed class ContentDownloadPopup : Component
         Track(context.Request);
         texts.OnChangeLanguage += Show;
         ContentDownloadReports.Opened(_request);
-    }
-
-    void Leave(Action? choice)
-    {
-        choice?.Invoke();
-        PopUp.Close();
     }
 
     void Track(IContentDownloadRequest request)

@@ -8,16 +8,16 @@ public sealed class HangingPhoto : Component
         PadlockBeside = .864f;
 
     /// <summary>The whole photo with its pegs. It hangs by the middle of its upper edge.</summary>
-    public RectTransform Card { get; set; } = null!;
+    public RectTransform Card = null!;
 
-    public Image Paper { get; set; } = null!;
+    public Image Paper = null!;
 
-    public CanvasGroup Caption { get; set; } = null!;
+    public CanvasGroup Caption = null!;
 
     /// <summary>Shows on neighbours only where they are seen whole.</summary>
-    public CanvasGroup Stamp { get; set; } = null!;
+    public CanvasGroup Stamp = null!;
 
-    public Transform Padlock { get; set; } = null!;
+    public Transform Padlock = null!;
 
     /// <param name="way">How many pages it is away from the middle.</param>
     /// <param name="swing">How far it swings now, in degrees.</param>

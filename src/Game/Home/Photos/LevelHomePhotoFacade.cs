@@ -6,34 +6,34 @@ namespace Code.Airplane;
 public sealed class LevelHomePhotoFacade : Component
 {
     /// <summary>The place of the journey that it shows.</summary>
-    public int Iter { get; set; }
+    public int Iter;
 
-    public HangingPhoto Hanger { get; set; } = null!;
+    public HangingPhoto Hanger = null!;
 
-    public ImageClickObserver ClickObserver { get; set; } = null!;
+    public ImageClickObserver ClickObserver = null!;
 
-    public Label LevelLabel { get; set; } = null!;
+    public Label LevelLabel = null!;
 
-    public Label CountryLabel { get; set; } = null!;
+    public Label CountryLabel = null!;
 
-    public Image Flag { get; set; } = null!;
+    public Image Flag = null!;
 
-    public PhotoLook Photo { get; set; } = null!;
+    public PhotoLook Photo = null!;
 
     /// <summary>On places that are finished, with the number of things in it.</summary>
-    public Image Stamp { get; set; } = null!;
+    public Image Stamp = null!;
 
-    public Label StampLabel { get; set; } = null!;
+    public Label StampLabel = null!;
 
-    public PhotoAnimation Animation { get; set; } = null!;
+    public PhotoAnimation Animation = null!;
 
-    public Image Padlock { get; set; } = null!;
+    public Image Padlock = null!;
 
     /// <summary>What must be done to open it.</summary>
-    public Label Condition { get; set; } = null!;
+    public Label Condition = null!;
 
     /// <summary>How much has been found, on places that the player has come to.</summary>
-    public BarLook Progress { get; set; } = null!;
+    public BarLook Progress = null!;
 
     public void SetReached(bool isReached)
     {

@@ -10,7 +10,7 @@ public sealed class PhotoAnimation : Component
         OpenTime = .5f,
         Fall = 620;
 
-    public LevelHomePhotoFacade Facade { get; set; } = null!;
+    public LevelHomePhotoFacade Facade = null!;
 
     /// <summary>The stamp comes down on the photo, which shakes.</summary>
     public Tween Stamp()

@@ -23,7 +23,7 @@ public sealed class PhotosOnLine : Component
         _speed;
     Art.Vista _vista;
 
-    public PooledScrollRectGridController Photos { get; set; } = null!;
+    public PooledScrollRectGridController Photos = null!;
 
     protected override void OnLateUpdate()
     {

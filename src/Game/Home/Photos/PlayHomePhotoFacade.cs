@@ -5,19 +5,19 @@ public sealed class PlayHomePhotoFacade : Component
 {
     const float AppearTime = .3f;
 
-    public Button Button { get; set; } = null!;
+    public Button Button = null!;
 
     /// <summary>Looks switched off, and tells when pressed why.</summary>
-    public Button LockedButton { get; set; } = null!;
+    public Button LockedButton = null!;
 
     /// <summary>Shown when the current place lies to the left.</summary>
-    public SceneObject BackButton { get; set; } = null!;
+    public SceneObject BackButton = null!;
 
     /// <summary>Shown when it lies to the right.</summary>
-    public SceneObject ForwardButton { get; set; } = null!;
+    public SceneObject ForwardButton = null!;
 
     /// <summary>All of them.</summary>
-    public SceneObject Buttons { get; set; } = null!;
+    public SceneObject Buttons = null!;
 
     /// <param name="way">Less than 0 when the current place lies to the left of the one that is shown.</param>
     public void Show(bool isReached, int way)

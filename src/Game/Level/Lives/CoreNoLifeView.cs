@@ -71,11 +71,9 @@ public sealed class CoreNoLifeView : Component, IDialog
         );
     }
 
-    /// <summary>What was chosen holds at once, while the window goes.</summary>
     void Leave(Action? choice)
     {
         OnDisabled();
-        choice?.Invoke();
-        PopUp.Close();
+        PopUp.Answer(choice);
     }
 }

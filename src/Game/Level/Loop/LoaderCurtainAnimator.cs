@@ -37,7 +37,7 @@ public sealed class LoaderCurtainAnimator : Component, IAnimationStateReader
     public event Action<AnimatorState>? StateEntered,
         StateExited;
 
-    public StateMachine Animator { get; set; } = null!;
+    public StateMachine Animator = null!;
     public AnimatorState State { get; private set; }
 
     /// <summary>Closes it.</summary>

@@ -7,10 +7,10 @@ public sealed class WinUIFacade : Component
         StartFirework,
         PlaySound;
 
-    public Button Complete { get; set; } = null!;
+    public Button Complete = null!;
 
     /// <summary>Fireworks are set off on this.</summary>
-    public RectTransform FireworksRoot { get; set; } = null!;
+    public RectTransform FireworksRoot = null!;
 
     public void PostFireworkTrigger() => PostFirework?.Invoke();
 

@@ -4,12 +4,12 @@ namespace Code.UI.Windows;
 public sealed class WinWithCoinFacade : Component
 {
     /// <summary>How the win's coins are written.</summary>
-    public string WidgetCoinFormat { get; set; } = "+{0}";
+    public string WidgetCoinFormat = "+{0}";
 
-    public Label HeaderCoinCountText { get; set; } = null!;
-    public Label WidgetCoinCountText { get; set; } = null!;
-    public Image HeaderCoinsImage { get; set; } = null!;
-    public Image WidgetCoinsImage { get; set; } = null!;
-    public SceneObject HeaderCoinsRoot { get; set; } = null!;
-    public SceneObject WidgetCoinsRoot { get; set; } = null!;
+    public Label HeaderCoinCountText = null!;
+    public Label WidgetCoinCountText = null!;
+    public Image HeaderCoinsImage = null!;
+    public Image WidgetCoinsImage = null!;
+    public SceneObject HeaderCoinsRoot = null!;
+    public SceneObject WidgetCoinsRoot = null!;
 }

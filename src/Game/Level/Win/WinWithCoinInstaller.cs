@@ -7,11 +7,11 @@ namespace Code.Installer;
 public sealed class WinWithCoinInstaller(WinUIFacade facade, WinWithCoinFacade coins) : WinInstaller(facade)
 {
     [Inject]
-    public CoinsRemoteData CoinsRemoteData { get; private set; } = null!;
+    readonly CoinsRemoteData _coins = null!;
 
     protected override void BindCloseObserver()
     {
-        if (!CoinsRemoteData.IsEnable)
+        if (!_coins.IsEnable)
         {
             base.BindCloseObserver();
             return;

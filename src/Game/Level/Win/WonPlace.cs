@@ -7,9 +7,9 @@ namespace Code.UI.Windows;
 /// <summary>The place that was searched through: its photo, its name, and the number of things found in it.</summary>
 public sealed class WonPlace : Component
 {
-    public PlacePhoto Photo { get; set; } = null!;
-    public Label Name { get; set; } = null!;
-    public Label Count { get; set; } = null!;
+    public PlacePhoto Photo = null!;
+    public Label Name = null!;
+    public Label Count = null!;
 
     void Construct(IGameConfig game, ILevel level, LevelRequest request, IAddressablesService addressables)
     {

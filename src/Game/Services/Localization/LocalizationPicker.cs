@@ -7,9 +7,9 @@ public sealed class LocalizationPicker : Component
 {
     ILocalization? _texts;
 
-    public Label Text { get; set; } = null!;
+    public Label Text = null!;
 
-    public string LocalizationId { get; set; } = "";
+    public string LocalizationId = "";
 
     public void Construct(ILocalization texts)
     {

@@ -18,10 +18,10 @@ public sealed class OfferInfoPopup : Component
     IWindowFactory _factory = null!;
     bool _isClosed;
 
-    public Label Description { get; set; } = null!;
+    public Label Description = null!;
 
     /// <summary>Its middle is that of the things.</summary>
-    public SceneObject Items { get; set; } = null!;
+    public SceneObject Items = null!;
 
     /// <summary>The end of the window's clip calls this, or the player.</summary>
     public void Close()

@@ -7,13 +7,13 @@ public sealed class ShopPopupFacade : Component
 {
     const float BlushTime = .25f;
 
-    public PopUp PopUp { get; set; } = null!;
-    public Label Description { get; set; } = null!;
+    public PopUp PopUp = null!;
+    public Label Description = null!;
 
     /// <summary>How many coins the player has; hidden where there are none in the game.</summary>
-    public Image CoinsCounter { get; set; } = null!;
+    public Image CoinsCounter = null!;
 
-    public Transform Offers { get; set; } = null!;
+    public Transform Offers = null!;
 
     /// <summary>Shows on the player's coins that they are too few.</summary>
     public void Refuse()

@@ -8,7 +8,7 @@ namespace Code.Installer;
 public sealed class ShopPopupInstaller(ShopPopupFacade facade) : InstallerBase
 {
     [Inject]
-    public CoinsRemoteData CoinsRemoteData { get; private set; } = null!;
+    readonly CoinsRemoteData _coins = null!;
 
     public override void InstallBindings()
     {
@@ -17,6 +17,6 @@ public sealed class ShopPopupInstaller(ShopPopupFacade facade) : InstallerBase
         Container.Bind<OfferFactory>().AsSingle();
         Container.BindInterfaces<ShopPopup>().AsSingle().WithArguments(facade);
         Container.BindInterfaces<ShopPopupOffers>().AsSingle().WithArguments(facade);
-        facade.CoinsCounter.Object.IsActive = CoinsRemoteData.IsEnable;
+        facade.CoinsCounter.Object.IsActive = _coins.IsEnable;
     }
 }

@@ -3,9 +3,9 @@ namespace Code.Bootstrap;
 /// <summary>Moves the parts of the curtain. Each is drawn once, for the closed stall.</summary>
 sealed class CurtainView : Component
 {
-    public Scenery Front { get; set; } = null!;
-    public Scenery Cloth { get; set; } = null!;
-    public Image Sign { get; set; } = null!;
+    public Scenery Front = null!;
+    public Scenery Cloth = null!;
+    public Image Sign = null!;
 
     /// <summary>From 0, everything out of sight, to 1.</summary>
     public float Closed

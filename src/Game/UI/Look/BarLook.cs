@@ -7,9 +7,9 @@ public sealed class BarLook : Component
 
     Tween? _growth;
 
-    public Image Fill { get; set; } = null!;
+    public Image Fill = null!;
 
-    public Label? Label { get; set; }
+    public Label? Label;
 
     /// <summary>From 0 to 1. Nothing shows at 0; above it, the full part is never shorter than round.</summary>
     public float Value

@@ -14,22 +14,22 @@ public sealed class ButtonLook : Component
     Vector2 _rest;
     bool _isDown;
 
-    public Button Button { get; set; } = null!;
+    public Button Button = null!;
 
-    public Image Face { get; set; } = null!;
+    public Image Face = null!;
 
     /// <summary>What lies on the face, and sinks with it.</summary>
-    public RectTransform? Content { get; set; }
+    public RectTransform? Content;
 
     /// <summary>How far the face sinks.</summary>
-    public float Sink { get; set; }
+    public float Sink;
 
-    public Label? Label { get; set; }
+    public Label? Label;
 
-    public Image? Icon { get; set; }
+    public Image? Icon;
 
     /// <summary>Whether it looks switched off although it answers, by saying what must be done first.</summary>
-    public bool IsLocked { get; set; }
+    public bool IsLocked;
 
     /// <summary>How the words look in each state; without it they stay as they are.</summary>
     public Func<ArtState, (Art.Role Role, Colour Colour)>? Voice { get; set; }

@@ -3,19 +3,19 @@ namespace Code.UI.Look;
 /// <summary>One kind in the item bar: what is looked for, and how many of it are found.</summary>
 public sealed class CellLook : Component
 {
-    public Image Face { get; set; } = null!;
+    public Image Face = null!;
 
     /// <summary>Shows the item: its sprite, or a drawing.</summary>
-    public Image Item { get; set; } = null!;
+    public Image Item = null!;
 
-    public Label Count { get; set; } = null!;
+    public Label Count = null!;
 
     /// <summary>The pill on which the count stands.</summary>
-    public SceneObject Pill { get; set; } = null!;
+    public SceneObject Pill = null!;
 
-    public Image Tick { get; set; } = null!;
+    public Image Tick = null!;
 
-    public Image Halo { get; set; } = null!;
+    public Image Halo = null!;
 
     /// <summary>All are found: the cell turns green, and a tick takes the place of the count.</summary>
     public bool IsComplete

@@ -3,15 +3,15 @@ namespace Code.UI.Look;
 /// <summary>A round hint button with the number of hints that are left, or a plus for getting more.</summary>
 public sealed class HintLook : Component
 {
-    public Button Button { get; set; } = null!;
+    public Button Button = null!;
 
-    public Image Face { get; set; } = null!;
+    public Image Face = null!;
 
-    public Art.RoundButton Look { get; set; } = null!;
+    public Art.RoundButton Look = null!;
 
-    public Label Number { get; set; } = null!;
+    public Label Number = null!;
 
-    public Image More { get; set; } = null!;
+    public Image More = null!;
 
     public int Count
     {

@@ -5,9 +5,9 @@ public sealed class PhotoLook : Component
 {
     static readonly Material Grey = new() { [Effect.Grayscale] = .85f };
 
-    public Image Picture { get; set; } = null!;
+    public Image Picture = null!;
 
-    public Image Frame { get; set; } = null!;
+    public Image Frame = null!;
 
     public bool IsLocked
     {

@@ -37,6 +37,15 @@ public sealed class PopUp : Component
             });
     }
 
+    /// <summary>Lets it go with an answer that holds at once.</summary>
+    public void Answer(Action? answer)
+    {
+        if (_isLeaving)
+            return;
+        answer?.Invoke();
+        Close();
+    }
+
     protected override void OnEnabled()
     {
         Dusk.FadeTo(1, DuskTime).From(0);

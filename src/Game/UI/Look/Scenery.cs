@@ -19,7 +19,7 @@ public sealed class Scenery : Component
     Art.Vista? _vista;
 
     /// <summary>What a window shows, from back to front.</summary>
-    public Func<Art.Vista, IEnumerable<Art.BackdropLayer>> Layers { get; set; } = static _ => [];
+    public Func<Art.Vista, IEnumerable<Art.BackdropLayer>> Layers = static _ => [];
 
     /// <summary>Shows other layers, such as those of another time of the day.</summary>
     public void Refresh() => Lay(Vista);

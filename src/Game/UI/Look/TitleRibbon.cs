@@ -3,9 +3,9 @@ namespace Code.UI.Look;
 /// <summary>The ribbon on a window, as wide as its words need in the player's language.</summary>
 public sealed class TitleRibbon : Component, ILayoutFitter
 {
-    public Label Title { get; set; } = null!;
+    public Label Title = null!;
 
-    public Place Window { get; set; }
+    public Place Window;
 
     public void Fit(Axis axis)
     {

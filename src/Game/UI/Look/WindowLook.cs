@@ -13,10 +13,10 @@ public sealed class WindowLook : Component
 
     Vector2 _rest;
 
-    public Label Title { get; set; } = null!;
+    public Label Title = null!;
 
     /// <summary>None on a window that must be answered.</summary>
-    public Button? Close { get; set; }
+    public Button? Close;
 
     /// <summary>Comes up from below while its ribbon drops into place. What is in it follows row by row.</summary>
     public Tween Open()

@@ -7,53 +7,30 @@ public sealed class NavLockBarFacade : Component
         WaitFade = 2.2f,
         DurationFade = .3f;
 
-    const float Width = 490,
-        Height = 136,
-        Top = 1584,
-        Margin = 30;
+    const float Margin = 30;
 
-    internal static readonly Template Template = new("windows/nav_lock", Build);
+    /// <summary>Where it stands above a tab at the left edge.</summary>
+    public static readonly Place AtTheLeft = (0, 1584, 490, 136);
 
-    public Label Name { get; set; } = null!;
+    public Label Name = null!;
 
-    public Label Description { get; set; } = null!;
+    public Label Description = null!;
 
-    public Image Bubble { get; set; } = null!;
+    public Image Bubble = null!;
 
-    public CanvasGroup FadeGroup { get; set; } = null!;
+    public CanvasGroup FadeGroup = null!;
 
     /// <param name="x">Where the button stands, in the design.</param>
     /// <returns>Ends when nothing is to be seen any more.</returns>
     public Tween Show(string name, string description, float x)
     {
         (Name.Text, Description.Text) = (name, description);
-        float left = Math.Clamp(x - Width / 2, Margin, Art.Vista.Column - Margin - Width);
-        Bubble.Art = new Drawn(new Art.Tooltip((x - left) / Width));
-        Sheet.Lay(Bubble.Rect, (left, Top, Width, Height));
+        float width = AtTheLeft.Width,
+            left = Math.Clamp(x - width / 2, Margin, Art.Vista.Column - Margin - width);
+        Bubble.Art = new Drawn(new Art.Tooltip((x - left) / width));
+        Sheet.Lay(Bubble.Rect, AtTheLeft with { Left = left });
         return new Sequence()
             .Append(FadeGroup.FadeTo(1, StartFade).From(0))
             .Insert(StartFade + WaitFade, FadeGroup.FadeTo(0, DurationFade));
-    }
-
-    static void Build(SceneObject root)
-    {
-        Sheet.AsScreen(root);
-        Place place = (0, Top, Width, Height);
-        var bubble = root.Image(new Art.Tooltip(), place);
-        bubble.Object.Image(Art.Icons.Lock, 64, place.MidY - 2, 78);
-        root.Add<NavLockBarFacade>(tip =>
-        {
-            (tip.Bubble, tip.FadeGroup) = (bubble, root.Add<CanvasGroup>());
-            tip.Name = bubble.Object.Label(Words.Plain(""), 290, place.MidY - 22, 40, room: 340);
-            tip.Description = bubble.Object.Label(
-                Words.Plain(""),
-                290,
-                place.MidY + 24,
-                34,
-                Art.Role.SemiBold,
-                Art.Palette.InkSoft,
-                room: 340
-            );
-        });
     }
 }

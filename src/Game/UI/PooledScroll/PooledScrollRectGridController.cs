@@ -12,24 +12,24 @@ public sealed class PooledScrollRectGridController : Component
     Container _container = null!;
     int _first;
 
-    public ScrollRect Scroll { get; set; } = null!;
+    public ScrollRect Scroll = null!;
 
     /// <summary>Builds a cell: an object with a <see cref="PooledView"/>.</summary>
-    public Template Template { get; set; } = null!;
+    public Template Template = null!;
 
-    public PooledDataProvider DataProvider { get; set; } = null!;
+    public PooledDataProvider DataProvider = null!;
 
-    public Vector2 CellSize { get; set; }
+    public Vector2 CellSize;
 
-    public Vector2 Spacing { get; set; }
+    public Vector2 Spacing;
 
-    public Insets Padding { get; set; }
+    public Insets Padding;
 
     /// <summary>How many cells stand side by side in a line of the grid.</summary>
-    public int ConstraintCount { get; set; } = 1;
+    public int ConstraintCount = 1;
 
     /// <summary>What counts as the view, if cells show outside the viewport of the scroll rectangle as well.</summary>
-    public RectTransform? ExternalViewPort { get; set; }
+    public RectTransform? ExternalViewPort;
 
     /// <summary>The cells in view, in the order of their items.</summary>
     public IReadOnlyList<PooledView> ActiveElements => _active;

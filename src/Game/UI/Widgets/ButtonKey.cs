@@ -3,7 +3,7 @@ namespace Code.UI.Element;
 /// <summary>Lets a key press a button, as long as a click could.</summary>
 public sealed class ButtonKey : Component
 {
-    public Key Key { get; set; }
+    public Key Key;
 
     protected override void OnEnabled() => App.Current.Input.BeforeUpdate += Listen;
 

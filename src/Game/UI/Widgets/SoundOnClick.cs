@@ -11,7 +11,7 @@ public sealed class SoundOnClick : Component
 {
     ISound? _sound;
 
-    public ContentReference Clip { get; set; } = new("sounds/click");
+    public ContentReference Clip = new("sounds/click");
 
     public void PlaySound() => _sound?.Play(Clip);
 

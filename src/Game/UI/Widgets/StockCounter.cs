@@ -10,9 +10,9 @@ public sealed class StockCounter : Component
     IReadOnlyConsumables? _stock;
     ILocalizationCulture _culture = null!;
 
-    public HintType Type { get; set; }
+    public HintType Type;
 
-    public Label Amount { get; set; } = null!;
+    public Label Amount = null!;
 
     public void Construct(IReadOnlyConsumables stock, ILocalizationCulture culture)
     {

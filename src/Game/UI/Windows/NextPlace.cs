@@ -8,8 +8,8 @@ namespace Code.UI.Windows;
 /// <summary>The place to which the player has come, and the advice to find everything there.</summary>
 public sealed class NextPlace : Component
 {
-    public PlacePhoto Photo { get; set; } = null!;
-    public Label Advice { get; set; } = null!;
+    public PlacePhoto Photo = null!;
+    public Label Advice = null!;
 
     void Construct(CoreConfig journey, IProgress progress, ILocalization texts, IAddressablesService addressables)
     {

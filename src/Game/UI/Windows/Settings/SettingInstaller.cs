@@ -7,19 +7,19 @@ namespace Code.Installer;
 public sealed class SettingInstaller(SettingUI view) : InstallerBase
 {
     [Inject]
-    public ISoundEditor SoundEditor { get; private set; } = null!;
+    readonly ISoundEditor _sound = null!;
 
     [Inject]
-    public IMusicEditor MusicEditor { get; private set; } = null!;
+    readonly IMusicEditor _music = null!;
 
     [Inject]
-    public IVibroEditor VibroEditor { get; private set; } = null!;
+    readonly IVibroEditor _vibro = null!;
 
     public override void InstallBindings()
     {
-        Bind(SoundEditor, view.Sound);
-        Bind(MusicEditor, view.Music);
-        Bind(VibroEditor, view.Vibro);
+        Bind(_sound, view.Sound);
+        Bind(_music, view.Music);
+        Bind(_vibro, view.Vibro);
     }
 
     void Bind(IToggleEditor editor, Toggle toggle) =>

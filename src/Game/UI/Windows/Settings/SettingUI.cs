@@ -5,15 +5,15 @@ namespace Code.UI.Windows;
 /// <summary>The settings window.</summary>
 public sealed class SettingUI : Component
 {
-    public PopUp PopUp { get; set; } = null!;
+    public PopUp PopUp = null!;
 
-    public Toggle Sound { get; set; } = null!;
-    public Toggle Music { get; set; } = null!;
-    public Toggle Vibro { get; set; } = null!;
+    public Toggle Sound = null!;
+    public Toggle Music = null!;
+    public Toggle Vibro = null!;
 
     /// <summary>These two open pages in the browser.</summary>
-    public Button Support { get; set; } = null!;
-    public Button PrivacyPolicy { get; set; } = null!;
+    public Button Support = null!;
+    public Button PrivacyPolicy = null!;
 
     protected override void OnCreated()
     {
