@@ -24,7 +24,7 @@ public sealed class ModeTests
         PelloqManager.Instance.Tracking.Sink = tracked.Add;
         game.Get<ILevelLoader>().Play(game.Get<CoreConfig>().At(1, Nook.Quiet));
         player.Wait(() => game.Get<IScene>().Active == Nook.Scene, "the level does not start");
-        Assert.Contains("\"game_type\":99", tracked[0]);
+        Assert.Contains(tracked, line => line.Contains("\"game_type\":99"));
     }
 
     [Fact]

@@ -10,6 +10,7 @@ public sealed class ContentDownloaderV1Installer(GameModes modes) : InstallerBas
     {
         Container.BindInterfaces<DownloadRequestsPrioritizer>().AsSingle();
         Container.BindInterfaces<AddressablesContentDownloader>().AsSingle();
+        Container.BindInterfaces<ContentDownloadAnalytics>().AsSingle();
         foreach (var mode in modes.All)
             mode.Downloads?.V1?.Invoke(Container, mode);
         Container.BindInterfaces<RemoteLoaderPersistentDataBridge>().AsSingle();

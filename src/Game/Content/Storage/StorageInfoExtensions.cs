@@ -12,9 +12,12 @@ public static class StorageInfoExtensions
     public static ByteSize GetPersistentDataSize(this IStorageInfo info) => info.GetSize(Folder);
 
     /// <summary>What the publisher's services have left there: their videos and data files.</summary>
-    public static ByteSize GetPelloqCacheAndDataSize(this IStorageInfo info) =>
+    public static ByteSize GetPelloqCacheAndDataSize(this IStorageInfo info) => info.GetPelloqCacheAndDataSize(Folder);
+
+    /// <summary>The same from any thread.</summary>
+    public static ByteSize GetPelloqCacheAndDataSize(this IStorageInfo info, string folder) =>
         info.GetTotalSize(
-            Folder,
+            folder,
             SearchOption.TopDirectoryOnly,
             file => file.Extension == ".mp4" || file.Name.StartsWith("pelloq", StringComparison.Ordinal)
         );

@@ -11,6 +11,7 @@ public sealed class ContentDownloaderV2Installer(GameModes modes) : InstallerBas
 {
     public override void InstallBindings()
     {
+        Container.BindInterfaces<ContentDownloadAnalyticsV2>().AsSingle();
         Container.BindInterfaces<Services.RemoteLoaderService.V2.AddressablesContentDownloader>().AsSingle();
         Container.BindInterfaces<DownloaderCompatibilityProxy>().AsSingle();
         Container.BindInterfaces<BackgroundDownloadTrigger>().AsSingle();

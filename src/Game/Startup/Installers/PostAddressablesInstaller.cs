@@ -1,3 +1,4 @@
+using Code.Analytic;
 using Code.Core.Coins;
 using Code.Input;
 using Code.Services.Localization;
@@ -11,6 +12,7 @@ public sealed class PostAddressablesInstaller : InstallerBase
 {
     public override void InstallBindings()
     {
+        Container.BindInterfaces<CrashMetaDataConfigurator>().AsSingle();
         Container.BindInterfacesAndSelf<InputActions>().AsSingle();
         Container.BindInterfaces<AvailableHintTracker>().AsSingle();
         Container.BindInterfaces<BuildVersionTracker>().AsSingle();

@@ -15,5 +15,6 @@ public sealed class PostAppHostInstaller : InstallerBase
         Container.BindInterfaces<Music>().AsSingle();
         Container.BindInterfaces<MusicStarter>().AsSingle();
         Container.Bind<MusicBreak>().AsSingle();
+        Container.BindInterfaces<StorageInfoAnalytics>().AsSingle();
     }
 }

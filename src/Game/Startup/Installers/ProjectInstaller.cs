@@ -1,4 +1,5 @@
 using Code.Modes;
+using Code.Analytic;
 using Code.Bootstrap;
 using Code.Core;
 using Code.Data;
@@ -32,6 +33,7 @@ public sealed class ProjectInstaller(BootScreen screen, GameModes modes) : Insta
         Container.BindInterfaces<SafeArea>().AsSingle();
         Container.BindInterfaces<Vibro>().AsSingle();
         Container.BindInterfaces<Consumables>().AsSingle();
+        Container.BindInterfaces<AppStartupStatistics>().AsSingle();
     }
 
     static BootstrapPipelineDescriptor Steps() =>

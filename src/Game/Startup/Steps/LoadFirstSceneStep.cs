@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Code.Analytic;
 using Code.Core;
 using Code.Modes;
 using Code.Services.SceneLoadService;
@@ -12,6 +13,7 @@ public sealed partial class LoadFirstSceneStep(
     CoreConfig order,
     GameModes modes,
     ISceneLoader sceneLoader,
+    IStartupStatistics statistics,
     ContextParentsSetuper contextParentsSetuper
 ) : IBootstrapStep
 {
@@ -36,6 +38,7 @@ public sealed partial class LoadFirstSceneStep(
             await sceneLoader.LoadMenu();
         }
         ct.ThrowIfCancellationRequested();
+        statistics.TrackStartupComplete();
         PelloqManager.Instance.ApplicationLoaded();
         progress?.Report(1);
     }
