@@ -6,7 +6,7 @@ static class TangledGlider
     /// <summary>The wing is in the fir, its pilot below it, and somebody has begun to eat the rope.</summary>
     public static void Build(Stage stage, float across, float down, Dice dice)
     {
-        var place = new Tableau(stage, across, down, dice).Take(110, 60);
+        var place = new Tableau(stage, across, down, dice).Take(160, 95);
         var tree = place.At(0, 0);
         Firs.Fir(stage, tree.X, tree.Y, 0, dice, 1.15f);
         int pilot = dice.Seed();

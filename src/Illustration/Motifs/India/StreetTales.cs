@@ -108,6 +108,7 @@ static class StreetTales
                 pen.Line("M-40 4 Q-46 46 -40 84 M26 4 Q34 46 28 84", "#e8c88c", 4);
             })
             .IsPerson = true;
+        stage.Lamp(stage.At(load.X, load.Y, 2.3f) + new SKPoint(60, -96), 300, Hex("#ffcf7a"), .6f);
         road.Person(150, 26, Act.Pull, left: false);
         road.Person(-150, 20, Act.Box);
         road.Person(-196, 2, Act.OnHead, size: .76f);
