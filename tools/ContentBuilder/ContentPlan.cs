@@ -30,9 +30,13 @@ public sealed class ContentPlan
         CodeCheck.Run(repository, Texts, _sounds);
     }
 
-    public IReadOnlyList<Job> Jobs() =>
+    public IReadOnlyList<Job> Jobs()
+    {
+        var pictures = Pictures.ToDictionary(picture => picture, picture => new PictureJob(picture));
+        return
         [
-            .. Levels.Select(level => new LevelJob(level)),
+            .. pictures.Values,
+            .. Levels.Select(level => new LevelJob(level, pictures[level.Picture])),
             .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),
             new FlagsJob(),
@@ -41,6 +45,7 @@ public sealed class ContentPlan
             _configuration.Job(),
             new ContentListJob(Levels),
         ];
+    }
 
     /// <summary>The levels as the configuration orders them; it must name each of them once.</summary>
     LevelRecipe[] InOrder(LevelRecipe[] levels)

@@ -14,7 +14,10 @@ try
             var jobs = new ContentPlan(repository).Jobs();
             int done = new Workshop(repository, shelf, built).Build(jobs);
             if (done > 0)
-                Console.WriteLine($"content: {done} of {jobs.Count} jobs done in {watch.Elapsed.TotalSeconds:F1} s");
+                Console.WriteLine(
+                    $"content: {done} of {jobs.Count} jobs done in {watch.Elapsed.TotalSeconds:F1} s, "
+                        + $"{Environment.CpuUsage.TotalTime.TotalSeconds:F0} s of processor time"
+                );
             break;
         case "level" when args.Length == 3:
             Level(new BuiltContent(built), args[1], args[2]);

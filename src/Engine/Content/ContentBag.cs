@@ -22,13 +22,23 @@ public sealed class ContentBag
     /// <summary>Read anew each time: whoever may need them again later need not keep them.</summary>
     public byte[] Bytes => _read();
 
+    /// <summary>Reads the bytes of another piece, as often as it is asked.</summary>
+    public Func<byte[]> ReaderOf(string key) => _content.ReaderOf(key);
+
     /// <summary>Loads something else that this piece is made of, and waits for it.</summary>
-    public T Load<T>(string key) => (T)_content.LoadFor(_asset, key, typeof(T)).GetAwaiter().GetResult();
+    public T Load<T>(string key) => Begin<T>(key)();
+
+    /// <summary>Begins to load it on a thread of its own. Whoever asks for it waits until it is there.</summary>
+    public Func<T> Begin<T>(string key)
+    {
+        var load = _content.LoadFor(_asset, key, typeof(T));
+        return () => (T)load.GetAwaiter().GetResult();
+    }
 
     /// <summary>The same for several at once, each on a thread of its own.</summary>
     public T[] LoadAll<T>(IReadOnlyList<string> keys)
     {
-        var loads = keys.Select(key => _content.LoadFor(_asset, key, typeof(T))).ToArray();
-        return [.. loads.Select(load => (T)load.GetAwaiter().GetResult())];
+        var loads = keys.Select(Begin<T>).ToArray();
+        return [.. loads.Select(load => load())];
     }
 }

@@ -118,6 +118,14 @@ public sealed class ContentSystem : IDisposable
 
     public void Dispose() => CloseBundles();
 
+    /// <summary>Reads the bytes of a piece of content, always in the version that there is now.</summary>
+    internal Func<byte[]> ReaderOf(string key)
+    {
+        var source = Known(key);
+        var location = source.Find(key)!;
+        return () => Read(source, location);
+    }
+
     /// <summary>Loads something that another asset is made of.</summary>
     internal Task<object> LoadFor(ContentAsset owner, string key, Type type)
     {
@@ -189,6 +197,8 @@ public sealed class ContentSystem : IDisposable
             handle.Fail(asset.Work.Exception?.InnerException ?? new OperationCanceledException());
     }
 
+    ContentSource Known(string key) => SourceOf(key) ?? throw new KeyNotFoundException($"There is no content '{key}'.");
+
     ContentSource? SourceOf(string key) => _sources.Find(source => source.Find(key) != null);
 
     ContentAsset Claim(string key, Type type)
@@ -209,7 +219,7 @@ public sealed class ContentSystem : IDisposable
 
     object Make(ContentAsset asset)
     {
-        var source = SourceOf(asset.Key) ?? throw new KeyNotFoundException($"There is no content '{asset.Key}'.");
+        var source = Known(asset.Key);
         var location = source.Find(asset.Key)!;
         var load =
             _loaders.GetValueOrDefault((asset.Type, location.Type))

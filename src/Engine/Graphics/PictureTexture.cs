@@ -39,7 +39,26 @@ public sealed class PictureTexture : Texture
     public override int Height { get; }
 
     /// <summary>Decodes a picture file. Large ones take a while; any thread may do it.</summary>
-    public static PictureTexture Decode(string name, Func<byte[]> file) => new(name, () => Read(name, file()));
+    public static PictureTexture Decode(string name, Func<byte[]> file) => new(name, () => Open(name, file()));
+
+    /// <summary>The image in a picture file.</summary>
+    public static SKImage Open(string name, byte[] file)
+    {
+        using var stream = new MemoryStream(file);
+        using var codec = SKCodec.Create(stream);
+        // Red first: other pixels have to be turned round on their way to most graphics cards.
+        var info = new SKImageInfo(
+            codec?.Info.Width ?? 1,
+            codec?.Info.Height ?? 1,
+            SKColorType.Rgba8888,
+            codec?.Info.IsOpaque == true ? SKAlphaType.Opaque : SKAlphaType.Premul
+        );
+        using var pixels = new SKBitmap(info);
+        if (codec?.GetPixels(info, pixels.GetPixels()) != SKCodecResult.Success)
+            throw new InvalidDataException($"The picture '{name}' is damaged.");
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
+    }
 
     internal override bool HoldsSprites => _tiles.Length == 1;
 
@@ -81,24 +100,6 @@ public sealed class PictureTexture : Texture
         while (gpu != null && !IsOn(gpu))
             UploadNext(gpu);
         return _tiles;
-    }
-
-    static SKImage Read(string name, byte[] file)
-    {
-        using var stream = new MemoryStream(file);
-        using var codec = SKCodec.Create(stream);
-        // Red first: other pixels have to be turned round on their way to most graphics cards.
-        var info = new SKImageInfo(
-            codec?.Info.Width ?? 1,
-            codec?.Info.Height ?? 1,
-            SKColorType.Rgba8888,
-            codec?.Info.IsOpaque == true ? SKAlphaType.Opaque : SKAlphaType.Premul
-        );
-        using var pixels = new SKBitmap(info);
-        if (codec?.GetPixels(info, pixels.GetPixels()) != SKCodecResult.Success)
-            throw new InvalidDataException($"The picture '{name}' is damaged.");
-        pixels.SetImmutable();
-        return SKImage.FromBitmap(pixels);
     }
 
     static Tile[] Cut(SKImage image)

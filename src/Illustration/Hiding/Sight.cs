@@ -63,7 +63,7 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
     {
         if (cover == null || !cover.Box.Contains(x, y))
             return false;
-        return cover.Image.GetPixelSpan()[(y - cover.Top) * cover.Image.RowBytes + (x - cover.Left) * 4 + 3] > 128;
+        return cover.Shape.GetPixelSpan()[(y - cover.Top) * cover.Shape.RowBytes + x - cover.Left] > 128;
     }
 
     /// <summary>From 0 to 765: how far a colour in the light of a spot differs from a pixel of the picture.</summary>

@@ -3,10 +3,15 @@ using Roamly.Engine;
 namespace Roamly.ContentBuilder;
 
 /// <summary>One bundle in the making.</summary>
-public sealed record Pack(string Bundle, IReadOnlyList<BundleFile> Files);
+public sealed record Pack(string Bundle, IReadOnlyList<BundleFile> Files)
+{
+    /// <summary>Whether it is delivered. Others are only there for later jobs.</summary>
+    public bool IsShipped { get; init; } = true;
+}
 
 /// <summary>
-/// A piece of work that makes one or more bundles from its inputs and from nothing else: it is done again only when they change.
+/// A piece of work that makes one or more bundles from its inputs, its recipe and the jobs before it, and from nothing else: it is done
+/// again only when they change.
 /// </summary>
 public abstract class Job(string name)
 {
@@ -18,6 +23,12 @@ public abstract class Job(string name)
     /// </summary>
     public abstract IReadOnlyList<string> Inputs { get; }
 
+    /// <summary>What is authored for it, if that is only a part of a file.</summary>
+    public virtual string Recipe => "";
+
+    /// <summary>Jobs whose bundles it reads.</summary>
+    public virtual IReadOnlyList<Job> After => [];
+
     /// <summary>Bundles that hold what the files of this one ask for.</summary>
     public virtual IReadOnlyList<string> Needs => [];
 
@@ -25,4 +36,19 @@ public abstract class Job(string name)
     public virtual int Weight => 1;
 
     public abstract IEnumerable<Pack> Make();
+
+    /// <summary>Its finished bundles, as soon as it is done.</summary>
+    internal IReadOnlyList<string> Made { get; set; } = [];
+
+    /// <summary>What this job has made under a key.</summary>
+    public byte[] Read(string key)
+    {
+        foreach (string path in Made)
+        {
+            using var bundle = Bundle.Open(path);
+            if (bundle.Entries.Any(entry => entry.Key == key))
+                return bundle.Read(key);
+        }
+        throw new KeyNotFoundException($"The job '{Name}' has made no '{key}'.");
+    }
 }

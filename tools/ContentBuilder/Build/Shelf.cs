@@ -8,6 +8,11 @@ namespace Roamly.ContentBuilder;
 /// </summary>
 sealed class Shelf(string folder)
 {
+    public const string Shipped = ".bundle";
+
+    /// <summary>The ending of a bundle that is only there for other jobs.</summary>
+    const string Draft = ".draft";
+
     static readonly TimeSpan Kept = TimeSpan.FromDays(3),
         Glance = TimeSpan.FromMilliseconds(100);
 
@@ -17,7 +22,7 @@ sealed class Shelf(string folder)
     public string[] Take(string name)
     {
         Directory.SetLastWriteTimeUtc(At(name), DateTime.UtcNow);
-        return Directory.GetFiles(At(name), "*.bundle");
+        return Directory.GetFiles(At(name));
     }
 
     /// <summary>Does a job, unless somebody else has just done it.</summary>
@@ -32,7 +37,7 @@ sealed class Shelf(string folder)
                 return;
             Directory.CreateDirectory(unfinished);
             foreach (var pack in job.Make())
-                Bundle.Write(Path.Combine(unfinished, $"{pack.Bundle}.bundle"), pack.Files);
+                Bundle.Write(Path.Combine(unfinished, pack.Bundle + (pack.IsShipped ? Shipped : Draft)), pack.Files);
             Directory.Move(unfinished, At(name));
         }
     }

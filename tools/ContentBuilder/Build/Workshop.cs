@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Text;
 using Roamly.Engine;
 using SkiaSharp;
 
@@ -19,35 +20,57 @@ public sealed class Workshop(Repository repository, string shelf, string output)
     /// <summary>Builds all that has changed and returns how many jobs that were.</summary>
     public int Build(IReadOnlyList<Job> jobs)
     {
-        var names = jobs.ToDictionary(job => job, NameOf);
+        var names = new Dictionary<Job, string>();
+        foreach (var job in jobs)
+            Name(job, names);
         var open = jobs.Where(job => !_shelf.Has(names[job])).OrderByDescending(job => job.Weight).ToArray();
         int done = 0;
-        void Do(Job job)
+        // Whoever needs a job first does it, and the others wait for it.
+        var work = new Dictionary<Job, Lazy<string[]>>();
+        string[] Do(Job job)
         {
-            var watch = Stopwatch.StartNew();
-            _shelf.Fill(names[job], job);
-            string time = FormattableString.Invariant($"{watch.Elapsed.TotalSeconds:F1} s");
-            Console.WriteLine($"content: {Interlocked.Increment(ref done)}/{open.Length} {job.Name} ({time})");
+            if (open.Contains(job))
+            {
+                foreach (var earlier in job.After)
+                    earlier.Made = work[earlier].Value;
+                var watch = Stopwatch.StartNew();
+                _shelf.Fill(names[job], job);
+                string time = FormattableString.Invariant($"{watch.Elapsed.TotalSeconds:F1} s");
+                Console.WriteLine($"content: {Interlocked.Increment(ref done)}/{open.Length} {job.Name} ({time})");
+            }
+            return _shelf.Take(names[job]);
         }
+        foreach (var job in jobs)
+            work[job] = new(() => Do(job));
         var inTurn = Partitioner.Create(open, EnumerablePartitionerOptions.NoBuffering);
-        Parallel.ForEach(inTurn, new() { MaxDegreeOfParallelism = AtOnce }, Do);
-        Deliver(jobs, names);
+        Parallel.ForEach(inTurn, new() { MaxDegreeOfParallelism = AtOnce }, job => _ = work[job].Value);
+        Deliver(jobs.ToDictionary(job => job, job => work[job].Value));
         if (open.Length > 0)
             _shelf.Tidy();
         return open.Length;
     }
 
-    /// <summary>The version of the drawing package counts as an input, too.</summary>
-    string NameOf(Job job) =>
-        $"{job.Name}-{repository.FingerprintOf(job.Inputs)}-{typeof(SKBitmap).Assembly.GetName().Version?.ToString(3)}";
+    /// <summary>
+    /// Finds the name under which the bundles of a job are kept. It changes with all that decides what is in them: the jobs before it
+    /// and the version of the drawing package, too.
+    /// </summary>
+    string Name(Job job, Dictionary<Job, string> names)
+    {
+        if (names.TryGetValue(job, out string? name))
+            return name;
+        var before = job.After.Select(earlier => Name(earlier, names));
+        string terms = string.Join('\n', before.Append(job.Recipe).Append(repository.FingerprintOf(job.Inputs)));
+        string hash = Bundle.HashOf(Encoding.UTF8.GetBytes(terms));
+        return names[job] = $"{job.Name}-{hash}-{typeof(SKBitmap).Assembly.GetName().Version?.ToString(3)}";
+    }
 
-    void Deliver(IReadOnlyList<Job> jobs, Dictionary<Job, string> names)
+    void Deliver(Dictionary<Job, string[]> made)
     {
         Directory.CreateDirectory(output);
         var bundles = new List<CatalogBundle>();
         var entries = new List<CatalogEntry>();
-        foreach (var job in jobs)
-        foreach (string file in _shelf.Take(names[job]))
+        foreach (var (job, files) in made)
+        foreach (string file in files.Where(file => file.EndsWith(Shelf.Shipped)))
         {
             using var bundle = Bundle.Open(file);
             bundles.Add(new(bundle.Name, bundle.Hash, bundle.Size, job.Needs));

@@ -6,8 +6,8 @@ using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>Draws a level: its picture, what is hidden in it, the free places, and its photo for the home screen.</summary>
-public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
+/// <summary>Hides the things of a level in its picture, and takes its photo for the home screen.</summary>
+public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recipe.ID)
 {
     /// <summary>The hole in the frame of a photo card.</summary>
     public const int PhotoWidth = 668,
@@ -20,64 +20,52 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
     public override IReadOnlyList<string> Inputs =>
         [
             recipe.File,
-            PictureRecipe.File,
-            "src/Illustration",
-            "!src/Illustration/Interface/",
+            "src/Illustration/Hiding",
+            "src/Illustration/Ink",
+            "src/Illustration/Items",
             "src/Game/Content/Files",
             "tools/ContentBuilder/Levels",
             "tools/ContentBuilder/Pictures",
-            // Places know nothing of each other, so a change in one need not draw the others anew.
-            .. Atlas
-                .Places.Where(place => place != recipe.Picture.Place)
-                .Select(place => $"!src/Illustration/Places/{place.GetType().Name}."),
         ];
+
+    public override IReadOnlyList<Job> After => [picture];
+
+    public override IReadOnlyList<string> Needs => [picture.Name];
 
     public override IEnumerable<Pack> Make()
     {
-        var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
-        byte[] picture,
-            photo;
-        using (var drawn = scene.Draw())
-        {
-            picture = ImageFiles.Whole(drawn);
-            photo = Photo(drawn);
-        }
-        var (level, sprites) = Hide(scene, picture);
-        LevelRules.Check(level, recipe.File);
+        using var image = picture.ReadImage();
+        var (level, sprites) = Hide(picture.ReadPlan(image));
+        LevelRules.Check(level, picture.ReadFile(), recipe.File);
         yield return new(
             recipe.ID,
             [
                 new(Key, "Level", DataFile.Write(level)),
-                new(level.Picture, "Image", picture),
                 new(level.Atlas, "Image", sprites),
-                .. CollectionFiles.Make(level.Collection, recipe.Kinds, scene.Theme),
+                .. CollectionFiles.Make(level.Collection, recipe.Kinds, recipe.Picture.Theme),
             ]
         );
-        yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", photo)]);
+        yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", Photo(image))]);
     }
 
     /// <summary>Puts the items on their spots; all other dry spots stay free for what the game wants to put there.</summary>
-    (LevelFile Level, byte[] Sprites) Hide(Picture scene, byte[] picture)
+    (LevelFile Level, byte[] Sprites) Hide(HidingPlan plan)
     {
-        // Covers are cut from the picture as the player gets it, so that they lie on it without a trace.
-        using var stored = SKBitmap.Decode(picture);
-        var plan = HidingPlan.For(scene, stored);
         var part = recipe.Part;
         var area = SKRectI.Create(part.X, part.Y, part.Width, part.Height);
         var items = Deal(plan, area);
-        var atlas = new LevelAtlas(scene.Theme);
+        var atlas = new LevelAtlas(recipe.Picture.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(item, items))).ToArray();
-        var points = plan.FreeBeside(items).Where(spot => spot.IsIn(area)).Select(atlas.Point).ToArray();
         var (sprites, places) = atlas.Make();
         var level = new LevelFile(
             recipe.ID,
-            $"{Key}/picture",
+            PictureJob.KeyOf(recipe.Picture),
             part,
             new(part.X + part.Width / 2 - 50, part.Y + part.Height / 2 - 50, 100, 100),
             $"{Key}/sprites",
             $"{Key}/collection",
             [.. hidden.Select(make => make(places))],
-            [.. points.Select(make => make(places))]
+            [.. plan.FreeBeside(items).Where(spot => spot.IsIn(area)).Select(spot => spot.Id)]
         );
         return (level, sprites);
     }
@@ -126,6 +114,6 @@ public sealed class LevelJob(LevelRecipe recipe) : Job(recipe.ID)
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
         );
         canvas.Flush();
-        return ImageFiles.Whole(photo, quality: 90);
+        return ImageFiles.Photo(photo);
     }
 }

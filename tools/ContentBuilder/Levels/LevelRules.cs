@@ -14,8 +14,9 @@ static class LevelRules
 
     const double Corner = .06;
 
-    public static void Check(LevelFile level, string recipe)
+    public static void Check(LevelFile level, PictureFile picture, string recipe)
     {
+        PixelPoint FootOf(LevelItem item) => picture.Places[item.Place].Foot;
         void Demand(bool fine, string otherwise)
         {
             if (!fine)
@@ -24,34 +25,28 @@ static class LevelRules
         if (level.Items.FirstOrDefault(item => item.Visible < .55f) is { } hidden)
             Demand(
                 false,
-                $"Of the {hidden.Kind} at {hidden.Foot} only {hidden.Visible:P0} can be seen; it must be more than half."
+                $"Of the {hidden.Kind} at {FootOf(hidden)} only {hidden.Visible:P0} can be seen; it must be more than half."
             );
         for (int i = 0; i < level.Items.Count; i++)
         for (int j = 0; j < i; j++)
             Demand(
-                !Overlap(level.Items[i], level.Items[j]),
-                $"{level.Items[i].Kind} and {level.Items[j].Kind} overlap at {level.Items[i].Foot}. Choose other kinds or another difficulty."
+                !Overlap(picture.AreaOf(level.Items[i]), picture.AreaOf(level.Items[j])),
+                $"{level.Items[i].Kind} and {level.Items[j].Kind} overlap at {FootOf(level.Items[i])}. Choose other kinds or another difficulty."
             );
         Demand(
             level.Points.Count >= Points,
             $"The place has {level.Points.Count} free places for things; the game needs {Points}."
         );
-        int paired = level.Points.Count(point => level.Points.Count(other => InReach(point.Foot, other.Foot)) >= 2);
+        var points = level.Points.Select(point => picture.Places[point].Foot).ToArray();
+        int paired = points.Count(point => points.Count(other => InReach(point, other)) >= 2);
         Demand(paired >= Points, $"Only {paired} free places have two others 6 to 16 units away; pairs need {Points} of them.");
     }
 
     /// <summary>The corners of two sprites are empty and may touch; more than that would hide one behind the other.</summary>
-    static bool Overlap(LevelItem one, LevelItem other)
+    static bool Overlap(PixelRect one, PixelRect other)
     {
-        static SKRectI Box(LevelItem item) =>
-            SKRectI.Create(
-                item.Foot.X - item.Sprite.Pivot.X,
-                item.Foot.Y - item.Sprite.Pivot.Y,
-                item.Sprite.Area.Width,
-                item.Sprite.Area.Height
-            );
-        SKRectI a = Box(one),
-            b = Box(other),
+        SKRectI a = SKRectI.Create(one.X, one.Y, one.Width, one.Height),
+            b = SKRectI.Create(other.X, other.Y, other.Width, other.Height),
             both = SKRectI.Intersect(a, b);
         return both.Width * both.Height > Corner * Math.Min(a.Width * a.Height, b.Width * b.Height);
     }

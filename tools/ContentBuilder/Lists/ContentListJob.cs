@@ -35,6 +35,6 @@ sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels) : Job("content")
             $"levels/{level.ID}",
             level.Kinds.Count * level.Each,
             $"flags/{level.ID[..2].ToUpperInvariant()}",
-            [$"levels/{level.ID}/picture"]
+            [PictureJob.KeyOf(level.Picture)]
         );
 }

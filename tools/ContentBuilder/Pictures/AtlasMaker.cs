@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Roamly.ContentBuilder;
 
 /// <summary>Packs small pictures into one, in rows of similar height, with a clear pixel around each.</summary>
-public sealed class AtlasMaker
+public sealed class AtlasMaker(SKColorType pixels = SKColorType.Bgra8888)
 {
     const int Gap = 2,
         Widest = 2048;
@@ -19,7 +19,8 @@ public sealed class AtlasMaker
     }
 
     /// <summary>The finished atlas and the place of every picture on it.</summary>
-    public (byte[] File, PixelRect[] Places) Make()
+    /// <param name="store">Makes the file of it.</param>
+    public (byte[] File, PixelRect[] Places) Make(Func<SKBitmap, byte[]> store)
     {
         var places = new PixelRect[_images.Count];
         int total = _images.Sum(image => (image.Width + Gap) * (image.Height + Gap)),
@@ -36,11 +37,11 @@ public sealed class AtlasMaker
             row = Math.Max(row, image.Height);
             x += image.Width + Gap;
         }
-        using var atlas = new SKBitmap(new SKImageInfo(width, y + row + Gap / 2, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var atlas = new SKBitmap(new SKImageInfo(width, y + row + Gap / 2, pixels, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(atlas))
             for (int i = 0; i < places.Length; i++)
                 canvas.DrawBitmap(_images[i], places[i].X, places[i].Y, default(SKSamplingOptions));
         _images.ForEach(image => image.Dispose());
-        return (ImageFiles.Exact(atlas), places);
+        return (store(atlas), places);
     }
 }

@@ -6,23 +6,40 @@ namespace Roamly.ContentBuilder;
 static class ImageFiles
 {
     /// <summary>
-    /// For large pictures without holes. Compared with WebP of the same quality the file is a third larger, but it is ready in
-    /// half the time when a level opens.
+    /// For the large pictures. WebP would be an eighth smaller, but it smooths away the grain of the paper, and takes nearly twice as
+    /// long when a level opens. Half the colours are enough: nobody saw a difference even at twice the size.
     /// </summary>
-    public static byte[] Whole(SKBitmap picture, int quality = 83)
-    {
-        using var pixels = picture.PeekPixels();
-        using var file = pixels.Encode(
-            new SKJpegEncoderOptions(quality, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore)
-        );
-        return file!.ToArray();
-    }
+    public static byte[] Picture(SKBitmap picture) => Jpeg(picture, 76, SKJpegEncoderDownsample.Downsample420);
 
-    /// <summary>For sprites and covers: every pixel as it was drawn, so that no edge shows where a cover lies on its picture.</summary>
+    /// <summary>For small pictures without holes.</summary>
+    public static byte[] Photo(SKBitmap photo) => Jpeg(photo, 90, SKJpegEncoderDownsample.Downsample444);
+
+    /// <summary>For sprites: every pixel as it was drawn.</summary>
     public static byte[] Exact(SKBitmap picture)
     {
         using var pixels = picture.PeekPixels();
         using var file = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 60));
+        return file!.ToArray();
+    }
+
+    /// <summary>For masks: grey, with as many steps as an edge needs to look smooth.</summary>
+    public static byte[] Shapes(SKBitmap masks)
+    {
+        const int step = 51;
+        using var grey = new SKBitmap(new SKImageInfo(masks.Width, masks.Height, SKColorType.Gray8, SKAlphaType.Opaque));
+        ReadOnlySpan<byte> from = masks.GetPixelSpan();
+        var to = grey.GetPixelSpan();
+        for (int i = 0; i < from.Length; i++)
+            to[i] = (byte)Math.Min(255, (from[i] + step / 2) / step * step);
+        using var pixels = grey.PeekPixels();
+        using var file = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 9));
+        return file!.ToArray();
+    }
+
+    static byte[] Jpeg(SKBitmap picture, int quality, SKJpegEncoderDownsample colours)
+    {
+        using var pixels = picture.PeekPixels();
+        using var file = pixels.Encode(new SKJpegEncoderOptions(quality, colours, SKJpegEncoderAlphaOption.Ignore));
         return file!.ToArray();
     }
 }

@@ -23,4 +23,16 @@ public sealed class BuiltContent(string folder)
     public T Data<T>(string key) => DataFile.Read<T>(Bytes(key));
 
     public SKBitmap Image(string key) => SKBitmap.Decode(Bytes(key)) ?? throw new InvalidDataException($"'{key}' is no picture.");
+
+    /// <summary>Grey shapes, as masks.</summary>
+    public SKBitmap Shapes(string key)
+    {
+        using var grey = Image(key);
+        var masks = new SKBitmap(new SKImageInfo(grey.Width, grey.Height, SKColorType.Alpha8, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(masks);
+        using var filter = SKColorFilter.CreateLumaColor();
+        using var paint = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.Src };
+        canvas.DrawBitmap(grey, 0, 0, default(SKSamplingOptions), paint);
+        return masks;
+    }
 }

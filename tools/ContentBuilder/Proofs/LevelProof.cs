@@ -8,9 +8,11 @@ public sealed class LevelProof : IDisposable
 {
     const int Close = 300;
 
-    readonly SKBitmap _atlas;
+    readonly SKBitmap _shapes;
 
     public LevelFile Level { get; }
+
+    public PictureFile Places { get; }
 
     /// <summary>The picture with all items under their covers.</summary>
     public SKBitmap Picture { get; }
@@ -18,15 +20,13 @@ public sealed class LevelProof : IDisposable
     public LevelProof(BuiltContent content, string id)
     {
         Level = content.Data<LevelFile>($"levels/{id}");
-        _atlas = content.Image(Level.Atlas);
-        Picture = content.Image(Level.Picture);
+        Places = content.Data<PictureFile>(Level.Picture);
+        _shapes = content.Shapes(Places.Shapes);
+        Picture = content.Image(Places.Image);
+        using var atlas = content.Image(Level.Atlas);
         using var canvas = new SKCanvas(Picture);
-        foreach (var item in Level.Items.OrderBy(item => item.Order))
-        {
-            var (area, pivot) = item.Sprite;
-            Put(canvas, _atlas, area, item.Foot.X - pivot.X, item.Foot.Y - pivot.Y);
-            Cover(canvas, item.Cover);
-        }
+        foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
+            Put(canvas, atlas, item.Sprite, Places.Places[item.Place]);
     }
 
     /// <summary>The same with something from a collection on every free place.</summary>
@@ -36,13 +36,11 @@ public sealed class LevelProof : IDisposable
         using var sprites = content.Image(collection.GameAtlas);
         using var canvas = new SKCanvas(Picture);
         int next = 0;
-        foreach (var point in Level.Points.OrderBy(point => point.Order))
+        foreach (var place in Level.Points.Select(point => Places.Places[point]).OrderBy(place => place.Order))
         {
-            var (area, pivot) = collection.Items[next++ % collection.Items.Count].Game;
-            using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(point.Light), SKBlendMode.Modulate);
+            using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
             using var paint = new SKPaint { ColorFilter = light };
-            Put(canvas, sprites, area, point.Foot.X - pivot.X, point.Foot.Y - pivot.Y, paint);
-            Cover(canvas, point.Cover);
+            Put(canvas, sprites, collection.Items[next++ % collection.Items.Count].Game, place, paint);
         }
     }
 
@@ -61,7 +59,8 @@ public sealed class LevelProof : IDisposable
             var item = items[i];
             float left = i % columns * Close,
                 top = i / columns * Close;
-            var part = SKRect.Create(item.Foot.X - Close / 2, item.Foot.Y - Close / 2 - 30, Close, Close);
+            var foot = Places.Places[item.Place].Foot;
+            var part = SKRect.Create(foot.X - Close / 2, foot.Y - Close / 2 - 30, Close, Close);
             part.Offset(
                 Math.Clamp(part.Left, 0, Picture.Width - Close) - part.Left,
                 Math.Clamp(part.Top, 0, Picture.Height - Close) - part.Top
@@ -77,17 +76,23 @@ public sealed class LevelProof : IDisposable
 
     public void Dispose()
     {
-        _atlas.Dispose();
+        _shapes.Dispose();
         Picture.Dispose();
     }
 
-    void Cover(SKCanvas canvas, CoverPart? cover)
+    /// <summary>What the cover hides is left out of the sprite: so it looks as if the piece of the picture lay on it.</summary>
+    void Put(SKCanvas canvas, SKBitmap atlas, SpritePart sprite, HidingPlace place, SKPaint? paint = null)
     {
-        if (cover is { } part)
-            Put(canvas, _atlas, part.Area, part.Corner.X, part.Corner.Y);
+        var (area, pivot) = sprite;
+        using var hide = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        canvas.SaveLayer();
+        Put(canvas, atlas, area, place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, paint);
+        if (place.Cover is { } cover)
+            Put(canvas, _shapes, cover.Area, cover.Corner.X, cover.Corner.Y, hide);
+        canvas.Restore();
     }
 
-    static void Put(SKCanvas canvas, SKBitmap atlas, PixelRect area, int x, int y, SKPaint? paint = null)
+    static void Put(SKCanvas canvas, SKBitmap atlas, PixelRect area, int x, int y, SKPaint? paint)
     {
         var from = SKRect.Create(area.X, area.Y, area.Width, area.Height);
         canvas.DrawBitmap(atlas, from, SKRect.Create(x, y, area.Width, area.Height), default(SKSamplingOptions), paint);

@@ -3,14 +3,15 @@ using System.Numerics;
 namespace Roamly.Game.Content.Files;
 
 /// <summary>
-/// One level: a picture without its items, and everything that is put on it. All places are pixels of the whole picture, from its
+/// One level: where it plays, and what is hidden there. All places are pixels of the whole picture, from its
 /// upper left, also where the level shows only a part of it; <see cref="InWorld"/> turns them into places of the world.
 /// </summary>
-/// <param name="Picture">The key of the picture.</param>
+/// <param name="Picture">The key of the <see cref="PictureFile"/>.</param>
 /// <param name="Part">The part of it that the level shows.</param>
 /// <param name="Bounds">The part in which the camera begins its limits; usually a small box in the middle.</param>
-/// <param name="Atlas">The key of the image that holds the sprites and covers of items and points.</param>
+/// <param name="Atlas">The key of the image that holds the sprites of its items.</param>
 /// <param name="Collection">The key of the collection with the level's own kinds.</param>
+/// <param name="Points">The numbers of the picture's hiding places that stay free for whatever the game deals while it runs.</param>
 public sealed record LevelFile(
     string ID,
     string Picture,
@@ -19,7 +20,7 @@ public sealed record LevelFile(
     string Atlas,
     string Collection,
     IReadOnlyList<LevelItem> Items,
-    IReadOnlyList<LevelPoint> Points
+    IReadOnlyList<int> Points
 )
 {
     /// <summary>Picture pixels in one unit of the world.</summary>
@@ -33,23 +34,16 @@ public sealed record LevelFile(
 /// <summary>A thing to find, placed with care. Its sprite already has the light of the spot.</summary>
 /// <param name="Id">Saved finds name it: it stays the same when the level is drawn anew.</param>
 /// <param name="Kind">The key of its kind in the collection.</param>
-/// <param name="Foot">Where the sprite's pivot stands.</param>
-/// <param name="Order">Its sorting order; the cover has the next one.</param>
+/// <param name="Place">The number of its hiding place.</param>
 /// <param name="Box">What the player may tap.</param>
 /// <param name="Visible">The share of it that can be seen.</param>
 /// <param name="Difficulty">From 0, seen at once, to 1, found last.</param>
 public sealed record LevelItem(
     string Id,
     string Kind,
-    PixelPoint Foot,
+    int Place,
     SpritePart Sprite,
-    CoverPart? Cover,
-    int Order,
     PixelRect Box,
     float Visible,
     float Difficulty
 );
-
-/// <summary>A free place where any kind looks right, with the same foot, order and cover as an item.</summary>
-/// <param name="Light">The colour by which a sprite is multiplied here, as #rrggbb.</param>
-public sealed record LevelPoint(PixelPoint Foot, CoverPart? Cover, int Order, string Light);

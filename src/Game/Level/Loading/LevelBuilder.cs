@@ -6,7 +6,7 @@ using Roamly.Game.Content.Files;
 namespace Code.Logic;
 
 /// <summary>Builds the objects of one level. Each item stands in the middle of its sprite: flights and hints look there.</summary>
-sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelCollectionData collection)
+sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, LevelCollectionData collection)
 {
     /// <summary>Pixels of paper around the picture.</summary>
     const float Margin = 40;
@@ -18,11 +18,11 @@ sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelC
         var level = root.Add<Level>();
         level.Collection = collection;
         level.Bounds = new(Middle(file.Bounds), Size(file.Bounds) / 2);
-        level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = new(picture, On(file.Part)))];
+        level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = new(picture.Image, On(file.Part)))];
         level.UpdateBounds();
         Frame(root.Transform);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
-        level.Points = [.. file.Points.Select(point => Point(point, root.Transform))];
+        level.Points = [.. file.Points.Select(point => Point(picture.File.Places[point], root.Transform))];
     }
 
     /// <summary>The paper on which the picture is printed. It shows when an edge is drawn out from under a bar.</summary>
@@ -37,30 +37,30 @@ sealed class LevelBuilder(LevelFile file, Texture picture, Texture atlas, LevelC
 
     PickableItem Item(LevelItem entry, Transform parent)
     {
-        var (foot, (area, pivot)) = (entry.Foot, entry.Sprite);
+        var place = picture.File.Places[entry.Place];
         var item = PickableItem.Template.Create(parent).Get<PickableItem>()!;
         item.Object.Name = entry.Kind;
-        item.Transform.Position = Middle(area with { X = foot.X - pivot.X, Y = foot.Y - pivot.Y });
+        item.Transform.Position = Middle(picture.File.AreaOf(entry));
         (item.Item, item.Id.Id) = (entry.Kind, entry.Id);
-        (item.Sprite.Sprite, item.Sprite.SortingOrder) = (Part(area), entry.Order);
+        (item.Sprite.Sprite, item.Sprite.SortingOrder) = (new(atlas, On(entry.Sprite.Area), LevelFile.PixelsPerUnit), place.Order);
         item.Collider.Transform.Position = Middle(entry.Box);
         item.Collider.Size = Size(entry.Box) with { Z = 1 };
-        if (Scenery(entry.Cover) is { } cover)
+        if (Scenery(place.Cover) is { } cover)
             item.Cover(cover);
         return item;
     }
 
-    SpawnPoint Point(LevelPoint entry, Transform parent) =>
+    SpawnPoint Point(HidingPlace place, Transform parent) =>
         new SceneObject("point", parent).Add<SpawnPoint>(point =>
         {
-            point.Transform.Position = new(file.InWorld(entry.Foot.X, entry.Foot.Y), 0);
-            (point.SortingOrder, point.Light, point.Cover) = (entry.Order, Colour.Hex(entry.Light), Scenery(entry.Cover));
+            point.Transform.Position = new(file.InWorld(place.Foot.X, place.Foot.Y), 0);
+            (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), Scenery(place.Cover));
         });
 
     SpawnPoint.Scenery? Scenery(CoverPart? cover) =>
-        cover is (var area, var corner) ? new(Part(area), Middle(area with { X = corner.X, Y = corner.Y })) : null;
-
-    Sprite Part(PixelRect area) => new(atlas, On(area), LevelFile.PixelsPerUnit);
+        cover is (var area, var corner)
+            ? new(new(picture.Covers, On(area), LevelFile.PixelsPerUnit), Middle(area with { X = corner.X, Y = corner.Y }))
+            : null;
 
     Vector3 Middle(PixelRect area) => new(file.InWorld(area.X + area.Width / 2f, area.Y + area.Height / 2f), 0);
 

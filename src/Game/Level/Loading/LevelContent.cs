@@ -10,6 +10,9 @@ public static class LevelContent
 {
     public static void AddLoaders(ContentSystem content)
     {
+        var renderer = App.Current.Renderer;
+        content.AddLoader("Picture", bag => Bring(new SharedPicture(bag), renderer));
+        content.AddLoader("Picture", static bag => new Sprite(bag.Load<SharedPicture>(bag.Key).Image));
         content.AddLoader("Collection", static bag => Collection(bag, DataFile.Read<CollectionFile>(bag.Bytes)));
         content.AddLoader("Level", static bag => Level(bag, DataFile.Read<LevelFile>(bag.Bytes)));
     }
@@ -26,10 +29,18 @@ public static class LevelContent
 
     static Template Level(ContentBag bag, LevelFile file)
     {
-        // Each waits on a thread of its own, the large picture longest.
-        var textures = bag.LoadAll<Texture>([file.Picture, file.Atlas]);
+        var picture = bag.Begin<SharedPicture>(file.Picture);
+        var atlas = bag.Begin<Texture>(file.Atlas);
         var collection = bag.Load<LevelCollectionData>(file.Collection);
-        return new(bag.Key, root => new LevelBuilder(file, textures[0], textures[1], collection).Build(root));
+        var builder = new LevelBuilder(file, picture(), atlas(), collection);
+        return new(bag.Key, builder.Build);
+    }
+
+    static SharedPicture Bring(SharedPicture picture, Renderer renderer)
+    {
+        renderer.Bring(picture.Image);
+        renderer.Bring(picture.Covers);
+        return picture;
     }
 
     /// <summary>A sprite whose pivot is where the file says.</summary>

@@ -7,6 +7,8 @@ public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
 {
     public const string File = "content/pictures.txt";
 
+    public Theme Theme => Place.ThemeIn(Moment);
+
     /// <summary>All pictures, one in each line.</summary>
     public static IReadOnlyList<PictureRecipe> ReadAll(Recipe list) => [.. list.Names.ToArray().Select(name => Read(list, name))];
 

@@ -1,0 +1,26 @@
+namespace Roamly.Game.Content.Files;
+
+/// <summary>
+/// A place in a moment, without anything to find, and where things can be hidden in it. All levels that play there share it; they name
+/// its hiding places by their numbers in the list.
+/// </summary>
+/// <param name="Image">The key of the image.</param>
+/// <param name="Size">The size of the image in pixels.</param>
+/// <param name="Shapes">The key of the image with the shapes of all covers: black hides nothing, white all.</param>
+public sealed record PictureFile(string Image, PixelPoint Size, string Shapes, IReadOnlyList<HidingPlace> Places)
+{
+    /// <summary>The area that an item's sprite takes.</summary>
+    public PixelRect AreaOf(LevelItem item)
+    {
+        var (foot, (area, pivot)) = (Places[item.Place].Foot, item.Sprite);
+        return area with { X = foot.X - pivot.X, Y = foot.Y - pivot.Y };
+    }
+}
+
+/// <summary>A place where a thing can stand. All places are pixels of the picture, from its upper left.</summary>
+/// <param name="Foot">Where the sprite's pivot stands.</param>
+/// <param name="Light">The colour by which a sprite is multiplied here, as #rrggbb.</param>
+/// <param name="Order">Its sorting order; the cover has the next one.</param>
+/// <param name="Cover">What stands in front of it, if anything.</param>
+/// <param name="IsForAll">Whether any kind looks right here in its usual size. Others are for things that were chosen for them.</param>
+public sealed record HidingPlace(PixelPoint Foot, string Light, int Order, CoverPart? Cover, bool IsForAll);

@@ -1,0 +1,80 @@
+using Roamly.Engine;
+using Roamly.Game.Content.Files;
+using Roamly.Illustration;
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>Draws a picture and finds its hiding places: once for all levels that play there.</summary>
+public sealed class PictureJob(PictureRecipe recipe) : Job($"picture_{recipe.Name}")
+{
+    public static string KeyOf(PictureRecipe recipe) => $"pictures/{recipe.Name}";
+
+    string Key => KeyOf(recipe);
+
+    string Plan => $"{Key}/plan";
+
+    public override int Weight => 1000;
+
+    public override string Recipe => $"{recipe.Place.Name} {recipe.Moment}";
+
+    public override IReadOnlyList<string> Inputs =>
+        [
+            "src/Illustration",
+            "!src/Illustration/Interface/",
+            "src/Game/Content/Files",
+            "tools/ContentBuilder/Pictures",
+            // Places know nothing of each other, so a change in one need not draw the others anew.
+            .. Atlas
+                .Places.Where(place => place != recipe.Place)
+                .Select(place => $"!src/Illustration/Places/{place.GetType().Name}."),
+        ];
+
+    public override IEnumerable<Pack> Make()
+    {
+        var scene = new Picture(recipe.Place, recipe.Moment);
+        byte[] image;
+        using (var drawn = scene.Draw())
+            image = ImageFiles.Picture(drawn);
+        using var stored = SKBitmap.Decode(image);
+        var plan = HidingPlan.For(scene, stored);
+        var shapes = new AtlasMaker(SKColorType.Alpha8);
+        var places = plan.Spots.Select(spot => Place(spot, shapes)).ToArray();
+        var (file, areas) = shapes.Make(ImageFiles.Shapes);
+        var picture = new PictureFile($"{Key}/image", new(stored.Width, stored.Height), $"{Key}/shapes", [.. places.Select(make => make(areas))]);
+        yield return new(
+            Name,
+            [
+                new(Key, "Picture", DataFile.Write(picture)),
+                new(picture.Image, "Image", image),
+                new(picture.Shapes, "Image", file),
+            ]
+        );
+        yield return new($"{Name}_plan", [new(Plan, "Plan", plan.Write())]) { IsShipped = false };
+    }
+
+    public PictureFile ReadFile() => DataFile.Read<PictureFile>(Read(Key));
+
+    /// <summary>The image as the player gets it.</summary>
+    public SKBitmap ReadImage() => SKBitmap.Decode(Read($"{Key}/image"));
+
+    /// <summary>All that is needed to hide things in it.</summary>
+    public HidingPlan ReadPlan(SKBitmap image) => HidingPlan.Read(Read(Plan), recipe.Place, recipe.Moment, image);
+
+    /// <summary>What the game has to know of a spot, as soon as the places on the atlas are known.</summary>
+    static Func<PixelRect[], HidingPlace> Place(HidingSpot spot, AtlasMaker shapes)
+    {
+        // The atlas takes the shape over, and the plan still needs its own.
+        int? shape = spot.Cover is { } shown ? shapes.Add(shown.Shape.Copy()) : null;
+        var (foot, light) = (spot.Foot, spot.Light);
+        return areas =>
+            new(
+                new((int)MathF.Round(foot.X), (int)MathF.Round(foot.Y)),
+                $"#{light.Red:x2}{light.Green:x2}{light.Blue:x2}",
+                // What stands further down in the picture stands in front; a cover comes right after its item.
+                2 * Math.Max(1, (int)foot.Y),
+                spot.Cover is { } cover ? new CoverPart(areas[shape!.Value], new(cover.Left, cover.Top)) : null,
+                spot.IsForAll
+            );
+    }
+}
