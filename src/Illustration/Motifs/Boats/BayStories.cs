@@ -50,11 +50,12 @@ static class BayStories
                 }
             )
                 pen.Shape(
-                    $"M-5 -152 Q{(tipX - 5) / 2} {(tipY - 152) / 2 - lift} {tipX} {tipY} Q{(tipX - 5) / 2} {(tipY - 152) / 2 - lift + 24} -5 -148 Z",
+                    $"M-5 -152 Q{tipX / 2 - 2} {tipY / 2 - 76 - lift} {tipX} {tipY} Q{tipX / 2 - 2} {tipY / 2 - 52 - lift} -5 -148 Z",
                     pen.Theme.Leaves[0],
                     2,
                     5
                 );
+            pen.Offer(Holder.Head, -3, -152);
             pen.Oval(-9, -146, 6, 6, "#9a6238", 1.7f, 1);
             pen.Oval(3, -144, 6, 6, "#9a6238", 1.7f, 1);
             var hermit = new Role(
@@ -104,6 +105,7 @@ static class BayStories
             pen.Shape("M-92 6 Q-100 -52 -44 -72 Q0 -86 44 -66 Q84 -46 96 6 Z", skin, 2.4f, 9);
             pen.Shape("M-92 6 Q-90 -20 -70 -24 Q-30 -10 20 -16 L30 6 Z", "#e8f2f4", 1.9f, 0);
             pen.Line("M-78 -28 Q-50 -12 -26 -18", pen.Theme.Ink, 2.6f);
+            pen.Offer(Holder.Back, 46, -66);
             pen.Oval(-44, -38, 4, 5, pen.Theme.Ink, 0, 0);
             pen.Oval(-45, -40, 1.5f, 1.5f, SKColors.White, 0, 0);
             Foam(pen, 112);
@@ -156,6 +158,7 @@ static class BayStories
             foreach (var (px, py) in new[] { (30f, -122f), (42f, -96f), (28f, -74f), (38f, -112f) })
                 pen.Oval(px, py, 4.4f, 4.4f, "#f0708a", 0, 0);
             pen.Moved(-24, -14, () => People.Draw(pen, new Dice(sailor), Act.LookUp, .96f));
+            pen.Offer(Holder.Basket, 32, -14);
             pen.Shape("M-62 -38 Q0 -28 62 -38 Q60 2 34 8 H-34 Q-60 2 -62 -38 Z", "#fdfbf6", 2.3f, 8);
             pen.Line("M-64 -38 Q0 -26 64 -38", "#e8dfd0", 6);
             foreach (

@@ -153,6 +153,7 @@ static class ParkStories
         {
             pen.Rect(-30, -44, 60, 48, "#d9d2c8", 2, 2.2f, 7);
             pen.Rect(-36, -52, 72, 11, "#e8e2d8", 2, 2.1f, 3);
+            pen.Offer(Holder.Tray, -20, -50);
             pen.Moved(0, -52, () => Cast.Draw(pen, new Dice(seed), poet));
         });
         stage.Stand(x + .5f, y + .6f, 0, .14f, .3f, halfWidth: 26, shadow: .14f, pen =>
@@ -283,6 +284,8 @@ static class ParkStories
                 );
             People.DrawAt(pen, x - .5f, y - .5f, -.82f, new Dice(players[0]), Act.Fiddle, 1);
             People.DrawAt(pen, x + .5f, y - .5f, -.82f, new Dice(players[1]), Act.Fiddle, 1, toLeft: true);
+            var corner = pen.At(x + .5f, y + .4f, -.82f);
+            pen.Offer(Holder.Tray, corner.X, corner.Y, 1);
             People.DrawAt(pen, x - .5f, y + .4f, -.82f, new Dice(players[2]), Act.Music, 1);
             Festivities.Note(pen, new(at.X - 24, at.Y - 150));
             Festivities.Note(pen, new(at.X + 22, at.Y - 168));
@@ -303,7 +306,7 @@ static class ParkStories
             pen.Shape("M-20 -100 Q-12 -140 -9 -176 H9 Q12 -140 20 -100 Z", snow, 2.3f, 6);
             pen.Oval(0, -184, 11, 11, snow, 2.1f, 4);
             pen.Line(
-                "M-46 -30 L-22 -74 M46 -30 L22 -74 M-30 -46 L30 -82 M30 -46 L-30 -82 M-13 -112 L10 -130 M13 -112 L-10 -130 M-10 -142 L8 -158",
+                "M-46 -30 L-22 -74 M46 -30 L22 -74 M-30 -46 L30 -82 M30 -46 L-30 -82 M-13 -112 L10 -130 M13 -112 L-10 -130",
                 cold,
                 2.6f
             );

@@ -99,6 +99,7 @@ static class BlossomStories
                 pen.Line("M-8 -39 q3 -4 5 0 M3 -39 q3 -4 5 0", pen.Theme.Ink, 1.8f);
                 pen.Line("M-8 -30 q-10 2 -12 10 M-5 -29 q-8 4 -8 12 M-2 -28 q-4 5 -4 12", "#fffaf0", 2.6f);
             });
+            pen.Offer(Holder.Tray, -14, -6);
             pen.Shape("M-32 -16 H4 Q2 4 -14 4 Q-30 4 -32 -16 Z", "#c8434a", 2, 4);
         });
     }
@@ -214,6 +215,8 @@ static class BlossomStories
                 pen.Shape("M-104 -34 H104 L88 12 Q0 30 -88 12 Z", "#5a7f9a", 2.5f, 13);
                 pen.Shape("M-112 -50 H112 V-32 Q0 -14 -112 -32 Z", "#6f96b0", 2.3f, 5);
                 pen.Oval(0, -50, 104, 15, "#8a9a4a", 1.9f, 3);
+                pen.Offer(Holder.Basket, -64, -44);
+                pen.Offer(Holder.Basket, 58, -44);
                 pen.Shape(
                     "M-28 -50 Q-6 -92 -40 -124 Q-60 -150 -20 -178 L-8 -170 Q-34 -144 -14 -124 Q22 -92 26 -50 Z",
                     "#8a5a40",
@@ -248,6 +251,7 @@ static class BlossomStories
         {
             Tone hide = Hex("#6f6a7a");
             pen.Shape("M-84 4 Q-84 -38 -40 -44 Q10 -50 34 -32 Q40 -10 36 4 Q-20 16 -84 4 Z", hide, 2.3f, 9);
+            pen.Offer(Holder.Back, -12, -42);
             pen.Shape("M40 -58 Q12 -66 14 -92 Q26 -76 46 -72 Z M74 -60 Q102 -64 104 -90 Q92 -76 70 -74 Z", "#d9cdb8", 2, 3);
             pen.Shape("M34 -70 Q56 -82 78 -70 Q84 -44 76 -26 Q58 -14 42 -26 Q30 -44 34 -70 Z", hide, 2.3f, 5);
             pen.Oval(59, -28, 17, 12, pen.Lighter(hide, .3f), 2, 2);

@@ -188,6 +188,7 @@ static class FeastStories
                     pen.Shape("M18 -48 H32 L30 -32 H20 Z", "#f2a03a", 1.8f, 1);
                     pen.Line("M26 -48 L32 -62", "#e5483a", 2.4f);
                 });
+                pen.Offer(Holder.Bag, 30, -30);
                 pen.Shape("M-58 -50 H46 L40 -16 H-50 Z", "#c0643f", 2.3f, 6);
                 pen.Line("M-56 -40 H44 M-53 -28 H42", "#f2b53e", 3.4f);
                 foreach (float wheel in new[] { -32f, 24f })
@@ -288,6 +289,8 @@ static class FeastStories
             pen.Line("M-122 -84 Q-96 -56 0 -54 Q96 -56 122 -84", "#e5483a", 6);
             pen.Shape("M-52 -78 Q-44 -160 -8 -172 Q30 -170 50 -80 Q0 -62 -52 -78 Z", "#f2cf7a", 2.4f, 11);
             pen.Line("M-50 -88 Q0 -72 49 -90", "#28a89c", 9);
+            pen.Offer(Holder.Head, -82, -88);
+            pen.Offer(Holder.Head, 84, -88);
             for (int i = 0; i < 7; i++)
                 pen.Oval(-102 + i * 34, -62 + MathF.Abs(i - 3) * -6 + 6, 4.6f, 4.6f, "#fff6e4", 1.5f, 0);
         });
@@ -341,6 +344,7 @@ static class FeastStories
             pen.Line("M0 0 V-32 M-12 2 L0 -6 L12 2", "#6a4a5a", 4);
             pen.Oval(0, -36, 31, 14, "#f0457f", 2, 3);
             pen.Oval(0, -38, 25, 10, "#fff2dc", 0, 0);
+            pen.Offer(Holder.Tray, 0, -34);
             foreach (var (px, py) in new[] { (-8f, -44f), (1f, -48f), (9f, -43f) })
                 pen.Oval(px, py, 7, 6.4f, "#ff9a1f", 1.7f, 2);
         });
@@ -355,6 +359,7 @@ static class FeastStories
         Gardens.Agave(stage, x, y, dice, 1.5f);
         stage.Stand(x + .15f, y + .2f, 0, .2f, .9f, halfWidth: 40, shadow: 0, pen =>
         {
+            pen.Offer(Holder.Head, 0, -48);
             pen.Shape("M-34 -26 Q0 -12 34 -26 L40 2 Q0 16 -40 2 Z", "#fffaf4", 2.1f, 5);
             pen.Line("M-28 -22 L-32 4 M-10 -17 V10 M10 -17 V10 M28 -22 L32 4", "#e5483a", 4);
         });

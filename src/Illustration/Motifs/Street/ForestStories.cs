@@ -47,6 +47,7 @@ static class ForestStories
         {
             pen.Shape("M-34 -22 Q-34 -40 -20 -40 Q-6 -40 -6 -22 Q-8 2 -20 2 Q-32 2 -34 -22 Z", "#f2b53e", 2, 4);
             pen.Line("M-32 -30 H-8", "#fff6e6", 5);
+            pen.Offer(Holder.Tray, 30, 0);
             pen.Oval(18, -6, 20, 9, "#fffdf6", 2, 2);
             foreach (var (px, py) in new[] { (10f, -12f), (19f, -14f), (27f, -11f) })
                 pen.Oval(px, py, 6, 5, "#7a4a9a", 1.6f, 1);
@@ -159,6 +160,7 @@ static class ForestStories
             pen.Shape("M-82 4 L-20 -92 L-8 12 Z", "#f6c25a", 2.2f, 4);
             pen.Shape("M-52 4 Q-34 -52 -20 -62 Q-12 -30 -14 10 Z", "#4a3a48", 1.9f, 0);
             pen.Line("M-82 4 L-100 14 M86 -8 L102 0", pen.Theme.Ink, 2);
+            pen.Offer(Holder.Bag, -30, 10);
             foreach (var (px, py) in new[] { (-52f, 6f), (-20f, 12f) })
             {
                 pen.Oval(px, py - 12, 16, 20, Bears.Brown, 2.2f, 4);

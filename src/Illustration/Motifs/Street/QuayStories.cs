@@ -28,8 +28,8 @@ static class QuayStories
                 );
                 pen.Shape($"M-20 -24 Q10 -62 56 -46 Q44 -32 54 -20 Z", "#4f8fb0", 2.2f, 4);
                 pen.Shape(
-                    $"M{-half - 26} 4 Q{-half + 6} -34 -20 -34 Q{half - 50} -30 {half - 14} -4 Q{half - 50} 26 -20 30 Q{-half + 4} 30 "
-                        + $"{-half - 26} 4 Z",
+                    $"M{-half - 26} 4 Q{-half + 6} -34 -20 -34 Q{half - 50} -30 {half - 14} -4 "
+                        + $"Q{half - 50} 26 -20 30 Q{-half + 4} 30 {-half - 26} 4 Z",
                     "#6fb0cc",
                     2.5f,
                     9

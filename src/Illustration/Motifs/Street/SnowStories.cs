@@ -137,6 +137,7 @@ static class SnowStories
             pen.Flat(Ellipse(-5, -142, 3, 3.8f), pen.Theme.Ink);
             pen.Flat(Ellipse(10, -142, 3, 3.8f), pen.Theme.Ink);
             pen.Shape("M-9 -133 Q3 -118 15 -133 Q3 -129 -9 -133 Z", SKColors.White, 1.8f, 0);
+            pen.Offer(Holder.Hands, 62, -152);
             pen.Line("M54 -164 l4 12 M64 -166 l0 13 M73 -162 l-4 11", fur, 7);
         });
         foreach (
@@ -216,6 +217,7 @@ static class SnowStories
                 pen.Line("M4 -47 q3 -3 5 0 M10 -47 q2 -3 4 0", pen.Theme.Ink, 1.8f);
                 pen.Shape("M-10 -33 Q2 -26 14 -33 L14 -26 Q2 -18 -11 -26 Z M-10 -30 L-30 -38 L-28 -28 Z", "#e2574f", 1.9f, 2);
             });
+            pen.Offer(Holder.Back, -34, -18);
             pen.Rect(-46, -22, 88, 9, "#4f8fc0", 3, 2.1f, 2);
         });
     }
@@ -251,6 +253,7 @@ static class SnowStories
         {
             pen.Line("M0 0 V-32 M-12 2 L0 -6 L12 2", "#5a5668", 4);
             pen.Oval(0, -36, 29, 13, "#fffaf2", 2, 3);
+            pen.Offer(Holder.Tray, 0, -36);
             foreach (var (px, py) in new[] { (-12f, -42f), (10f, -40f) })
             {
                 pen.Rect(px - 5, py - 9, 10, 11, "#9fdcf0", 1, 1.7f, 1);
