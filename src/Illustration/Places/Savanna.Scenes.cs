@@ -24,21 +24,6 @@ public sealed partial class Savanna
 
     static float RiverWidth(float share) => .7f + 2.1f * MathF.Min(1, share * 3);
 
-    /// <summary>Behind a flamingo there is no ground to stand on: takes such hiding places back.</summary>
-    static void KeepDry(Stage stage)
-    {
-        SKPath pool = PoolShape(1.02f),
-            river = River.Band(RiverWidth);
-        foreach (var offer in stage.Offers.Where(offer => offer.Surface == Surface.Ground).ToArray())
-        {
-            var at = stage.At(offer.X, offer.Y);
-            if (!pool.Contains(at.X, at.Y) && !river.Contains(at.X, at.Y))
-                continue;
-            stage.Offers.Remove(offer);
-            stage.Solids.Remove(offer.Marker);
-        }
-    }
-
     static void Stream(Stage stage)
     {
         stage.Ground(pen =>
