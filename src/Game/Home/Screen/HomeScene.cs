@@ -2,6 +2,7 @@ using Code.Installer;
 using Code.Modes;
 using Code.Services.LateInitializeService;
 using Code.Services.SceneLoadService;
+using Code.UI;
 using Code.UI.Element;
 using Code.UI.Windows;
 
@@ -24,7 +25,7 @@ static class HomeScene
         harbour.Object.IsActive = false;
         var pages = screen.Layer("Pages");
         var settings = screen.Button(Art.RoundButton.Settings, 988, 196);
-        var bar = NavigationBar.Build(screen.Layer("Counter"), tabs);
+        var bar = NavigationBar.Build(screen.Layer("Counter").Add<AboveBanner>().Object, tabs);
         screen.SetLayerBelow(Layers.UI);
         root.Add<SceneContext>(context =>
             context.Installers =

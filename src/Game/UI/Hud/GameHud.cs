@@ -37,17 +37,17 @@ public static class GameHud
         hud.Group = root.Add<CanvasGroup>();
         hud.Close = root.Button(Art.RoundButton.Close, 82, 100, 108);
         hud.Setting = root.Button(Art.RoundButton.Settings, 998, 100, 108);
-        hud.Foot = Foot(root);
+        hud.Foot = Foot(root.Layer("Above banner").Add<AboveBanner>().Object);
         foreach (var part in parts)
             part.Build(hud);
         root.SetLayerBelow(Layers.UI);
         return new() { Canvas = canvas, GameUI = hud, Parts = parts };
     }
 
-    static SceneObject Foot(SceneObject root)
+    static SceneObject Foot(SceneObject on)
     {
         Place place = (0, FootTop, Art.Vista.Column, Screen.Height - FootTop);
-        var foot = root.Group("Foot", place);
+        var foot = on.Group("Foot", place);
         foot.Rect.Pivot = new(.5f, 0);
         Sheet.Lay(foot.Rect, place);
         return foot;
