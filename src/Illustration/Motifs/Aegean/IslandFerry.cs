@@ -225,7 +225,7 @@ static class IslandFerry
             (px, py) => Animals.Goat(stage, px, py, 0, dice),
             (px, py) => People.Add(stage, px, py, 0, dice, Act.Box, 1, toLeft: true),
             (px, py) => People.Add(stage, px, py, 0, dice, Act.Bags, 1, toLeft: true),
-            (px, py) => People.Add(stage, px, py, 0, dice, Act.SitEat, .74f, toLeft: true),
+            (px, py) => People.OnStool(stage, px, py, 0, dice, Act.SitEat, .74f, toLeft: true),
         ];
         for (int i = 0; i < waiting.Length; i++)
         {
