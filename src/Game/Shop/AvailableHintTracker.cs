@@ -1,21 +1,14 @@
 using Code.Core;
-using Code.Data;
-using Mirvane.Foundation;
 
 namespace Code.Shop;
 
 /// <inheritdoc cref="IAvailableHintTracker"/>
-public sealed class AvailableHintTracker : IAvailableHintTracker, IInitializable
+/// <param name="offers">What the shop sells; none if nobody says so.</param>
+public sealed class AvailableHintTracker(OfferDescriptor[]? offers) : IAvailableHintTracker
 {
-    HintType _hints;
+    readonly HintType _hints = (offers ?? [])
+        .SelectMany(offer => offer.Items)
+        .Aggregate(default(HintType), (hints, item) => hints | item.Type.ToHint());
 
     public HintType GetAvailableHints() => _hints;
-
-    public void Initialize()
-    {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.ShopOffers, out OfferDescriptor[]? offers);
-        foreach (var offer in offers ?? [])
-            foreach (var item in offer.Items)
-                _hints |= item.Type.ToHint();
-    }
 }

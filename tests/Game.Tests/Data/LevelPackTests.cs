@@ -1,15 +1,13 @@
 using Code.Logic;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Data.Tests;
 
 public sealed class LevelPackTests
 {
-    static LevelPack Packs(Journey journey)
-    {
-        var packs = new LevelPack(journey.Progress, journey.Config);
-        packs.Initialize();
-        return packs;
-    }
+    static LevelPack Packs(Journey journey) =>
+        new(journey.Progress, journey.Config, AppHost.RemoteConfig.Get<LevelPackData[]>("pack_limit"));
 
     [Theory]
     [InlineData(

@@ -2,6 +2,8 @@ using Code.Core;
 using Code.Data;
 using Code.Shop;
 using Code.UI.Windows;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Tests;
 
@@ -74,8 +76,7 @@ public sealed class HintTests : IDisposable
     [Fact]
     public void Levels_have_the_hints_that_the_shop_sells()
     {
-        var shop = new AvailableHintTracker();
-        shop.Initialize();
+        var shop = new AvailableHintTracker(AppHost.RemoteConfig.Get<OfferDescriptor[]>("shop_offers"));
         Assert.Equal(
             HintType.Magnifier | HintType.Magnet | HintType.Compass | HintType.Timer | HintType.Coin,
             shop.GetAvailableHints()

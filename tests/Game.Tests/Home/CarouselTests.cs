@@ -5,6 +5,8 @@ using Code.Shop;
 using Code.UI.Element;
 using Code.UI.Look;
 using Code.UI.Windows;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
@@ -98,8 +100,7 @@ public sealed class CarouselTests
             meta_top_bar_version = version,
             shop_offers = """[{"Items":[{"Type":8,"Count":1},{"Type":16,"Count":1}]},{"Items":[{"Type":1,"Count":1}]}]""",
         };
-        var shop = new AvailableHintTracker();
-        shop.Initialize();
+        var shop = new AvailableHintTracker(AppHost.RemoteConfig.Get<OfferDescriptor[]>("shop_offers"));
         stage.Services.BindInstance<IAvailableHintTracker>(shop);
         foreach (var (type, count) in ((HintType, int)[])[(HintType.Magnifier, 3), (HintType.Magnet, 2), (HintType.Timer, 1)])
             stage.Services.Resolve<IConsumables>().AddHints(type, count, HintPrice.Free);

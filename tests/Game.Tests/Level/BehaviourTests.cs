@@ -54,11 +54,9 @@ public sealed class BehaviourTests
         var (transform, button, group) = (Part("bar"), Part("button"), Part("group").Object.Add<CanvasGroup>());
         transform.Height = 280;
         var bar = new BottomBar(transform, Part("items"), button, [group], new SafeArea(), new());
-        float told = 0;
-        bar.Update += () => told = bar.GetHeight();
 
         bar.Toggle();
-        Assert.Equal((42, false), (told, bar.Active));
+        Assert.Equal(42, bar.GetHeight());
         host.Run(60);
         Assert.Equal((42, 0, 180), (transform.Height, group.Alpha, MathF.Round(MathF.Abs(button.LocalAngle))));
         bar.Toggle();

@@ -97,7 +97,7 @@ public sealed class CameraTests
         // Folding the bar draws the picture down with it, without a jump.
         Throw(stage, new(0, 900));
         float before = camera.View.Min.Y;
-        stage.ChangeBar(42);
+        stage.BarHeight = 42;
         stage.Host.Run();
         Assert.InRange(camera.View.Min.Y - before, .01f, 60 * unit);
         stage.Host.Run(60);

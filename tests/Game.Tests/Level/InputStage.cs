@@ -20,7 +20,14 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
     readonly string _version;
     readonly bool _isExact;
 
-    public InputStage(string version = "v2_2", bool isExact = true, int width = 1080, int height = 1920, Vector2? picture = null)
+    public InputStage(
+        string version = "v2_2",
+        bool isExact = true,
+        int width = 1080,
+        int height = 1920,
+        Vector2? picture = null,
+        string missStyle = "cloud_v1"
+    )
     {
         (_version, _isExact) = (version, isExact);
         Host = new(width, height);
@@ -42,15 +49,13 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         container.BindInterfaces<TopBar>().AsSingle();
         container.Install<CoreInputInstaller>();
         container.BindInstance(new CoreFX.Settings());
-        container.BindInterfaces<CoreFX>().AsSingle();
+        container.BindInterfaces<CoreFX>().AsSingle().WithArguments(missStyle);
         _hooks = new(container);
         Get<IPickObserver>().Pick += item => Heard.Add($"found {item.Type}, {Hidden.Count} left");
         Get<IPickObserver>().Miss += point => Heard.Add($"missed {point.X} {point.Y}");
         Get<ICoreObserver>().RightClick += () => Heard.Add("right");
         Get<ICoreObserver>().MissClick += point => Heard.Add($"wrong {point.X} {point.Y}");
     }
-
-    public event Action? Update;
 
     public HeadlessHost Host { get; }
     public Container Container { get; } = new();
@@ -59,7 +64,6 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
     public List<IPickableItem> Hidden { get; } = [];
     public List<string> Heard { get; } = [];
     public List<HapticType> Felt { get; } = [];
-    public string MissStyle { get; set; } = "cloud_v1";
     public float BarHeight { get; set; } = 280;
     public Vector2 Middle => Host.App.Screen.Size / 2;
 
@@ -114,12 +118,6 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         Host.Dispose();
     }
 
-    public void ChangeBar(float height)
-    {
-        BarHeight = height;
-        Update?.Invoke();
-    }
-
     bool IRemoteConfig.TryGetValue<T>(string key, out T? value)
         where T : default
     {
@@ -127,7 +125,6 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         {
             "input_version" => _version,
             "is_use_exact_collaider" => _isExact,
-            "ingame_touch_style" => MissStyle,
             _ => null,
         };
         value = (T?)found;

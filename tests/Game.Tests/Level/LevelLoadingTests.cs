@@ -4,6 +4,8 @@ using Code.Data;
 using Code.Data.Tests;
 using Code.Logic;
 using Code.Services.Addressables;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 using Roamly.Engine;
 using ItemPlace = Code.Data.Path.RemoteConfig.ItemPlace;
 
@@ -72,8 +74,7 @@ public sealed class LevelLoadingTests : IDisposable
 
     void Load(LevelDescriptor level, string place = ItemPlace.Old, bool areHard = false)
     {
-        var packs = new LevelPack(_journey.Progress, _journey.Config);
-        packs.Initialize();
+        var packs = new LevelPack(_journey.Progress, _journey.Config, AppHost.RemoteConfig.Get<LevelPackData[]>("pack_limit"));
         var request = _journey.At(0);
         request = new(request.Mode, level, request.Iter, request.Loop);
         _picture = new(request, _content, LevelQuality.Default);

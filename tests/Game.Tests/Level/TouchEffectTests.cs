@@ -13,7 +13,7 @@ public sealed class TouchEffectTests
     [InlineData("", "miss_cross")]
     public void A_miss_is_felt_and_marked_where_it_was_and_the_mark_goes_by_itself(string style, string mark)
     {
-        using var stage = new InputStage { MissStyle = style };
+        using var stage = new InputStage(missStyle: style);
         stage.Play();
         var point = new Vector2(300, 1200);
         var place = stage.Under(point);

@@ -1,5 +1,8 @@
 using Code.Airplane;
+using Code.Data;
 using Code.Main;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 
@@ -11,6 +14,9 @@ sealed class AirplaneInstaller(Scenery harbour) : InstallerBase
         Container.BindInterfacesAndSelf<Background>().AsSingle().WithArguments(harbour);
         Container.BindInterfaces<Airplane.Airplane>().AsSingle();
         Container.BindInterfaces<LevelLoader>().AsSingle();
-        Container.BindInterfaces<LevelMode>().AsSingle();
+        Container
+            .BindInterfaces<LevelMode>()
+            .AsSingle()
+            .WithArguments(AppHost.RemoteConfig.Get<MainProgressMode>(Path.RemoteConfig.Keys.MainProgressMode));
     }
 }

@@ -1,22 +1,13 @@
 using Code.Data;
-using Mirvane.Foundation;
 
 namespace Code.Airplane;
 
 /// <summary>The name of a level says its mode; the configuration can name further levels.</summary>
-public sealed class LevelMode : ILevelMode
+public sealed class LevelMode(MainProgressMode? modes) : ILevelMode
 {
-    readonly MainProgressMode _modes;
-
-    public LevelMode()
-    {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.MainProgressMode, out MainProgressMode? modes);
-        _modes = modes ?? new();
-    }
-
     public Mode Get(string id) =>
-        id.EndsWith(Path.ModePostfix.BWMode, StringComparison.Ordinal) || _modes.BW?.Contains(id) == true ? Mode.BW
-        : id.EndsWith(Path.ModePostfix.DoubleMode, StringComparison.Ordinal) || _modes.Double?.Contains(id) == true ? Mode.Double
+        id.EndsWith(Path.ModePostfix.BWMode, StringComparison.Ordinal) || modes?.BW?.Contains(id) == true ? Mode.BW
+        : id.EndsWith(Path.ModePostfix.DoubleMode, StringComparison.Ordinal) || modes?.Double?.Contains(id) == true ? Mode.Double
         : Mode.Default;
 }
 

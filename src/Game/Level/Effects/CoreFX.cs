@@ -1,59 +1,47 @@
 using Code.Data;
 using Code.Logic;
 using Code.Services.Audio;
-using Mirvane.Foundation;
 
 namespace Code.Core;
 
 /// <summary>Lets the player feel each tap, and shows where one has missed.</summary>
-public sealed class CoreFX : ICoreFX, ILifecycle
+/// <param name="missStyle">One of <see cref="Path.RemoteConfig.MissTouch"/>; anything else is a cross.</param>
+public sealed class CoreFX(ICoreObserver coreObserver, IVibro vibro, CoreFX.Settings settings, Camera camera, string missStyle)
+    : ICoreFX,
+        ILifecycle
 {
-    readonly ICoreObserver _coreObserver;
-    readonly IVibro _vibro;
-    readonly Settings _settings;
-    readonly Camera _camera;
-    readonly Template _missTouchTemplate;
-
-    public CoreFX(ICoreObserver coreObserver, IVibro vibro, Settings settings, Camera camera)
-    {
-        _coreObserver = coreObserver;
-        _vibro = vibro;
-        _settings = settings;
-        _camera = camera;
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.MissTouchType, out string? style);
-        _missTouchTemplate =
-            style == Path.RemoteConfig.MissTouch.CloudV1 ? settings.MissTouchCloudTemplate : settings.MissTouchCrossTemplate;
-    }
+    readonly Template _missTouchTemplate =
+        missStyle == Path.RemoteConfig.MissTouch.CloudV1 ? settings.MissTouchCloudTemplate : settings.MissTouchCrossTemplate;
 
     public void Play()
     {
-        _coreObserver.RightClick += RightClick;
+        coreObserver.RightClick += RightClick;
         EnableMissClick();
     }
 
     public void Stop()
     {
-        _coreObserver.RightClick -= RightClick;
+        coreObserver.RightClick -= RightClick;
         DisableMissClick();
     }
 
-    public void EnableMissClick() => _coreObserver.MissClick += MissTouch;
+    public void EnableMissClick() => coreObserver.MissClick += MissTouch;
 
-    public void DisableMissClick() => _coreObserver.MissClick -= MissTouch;
+    public void DisableMissClick() => coreObserver.MissClick -= MissTouch;
 
-    void RightClick() => _vibro.Play(_settings.PickObjectPreset);
+    void RightClick() => vibro.Play(settings.PickObjectPreset);
 
     void MissTouch(Vector3 position)
     {
-        _vibro.Play(_settings.MissClickPreset);
+        vibro.Play(settings.MissClickPreset);
         TouchFX(position);
     }
 
     /// <summary>The effect is measured in units of the screen, so that it looks the same at every zoom.</summary>
     void TouchFX(Vector3 position)
     {
-        var effect = _missTouchTemplate.Create(_camera.ScreenToWorld(position) with { Z = 0 }, Quaternion.Identity);
-        effect.Transform.LocalScale = new(2 * _camera.OrthographicSize / _camera.ScreenHeight);
+        var effect = _missTouchTemplate.Create(camera.ScreenToWorld(position) with { Z = 0 }, Quaternion.Identity);
+        effect.Transform.LocalScale = new(2 * camera.OrthographicSize / camera.ScreenHeight);
     }
 
     public sealed class Settings

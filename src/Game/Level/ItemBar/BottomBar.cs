@@ -10,29 +10,25 @@ public sealed class BottomBar(
     CanvasGroup[] bottomGroups,
     ISafeArea safeArea,
     BottomBar.Settings settings
-) : IBottomBarStatus, IBottomBarSize, IBottomBarEditor
+) : IBottomBarSize, IBottomBarEditor
 {
     const float Flip = 180;
 
     Sequence? _sequence;
+    bool _isOpen = true;
 
-    public event Action? Update;
-
-    public bool Active { get; private set; } = true;
-
-    public float GetHeight() => Active ? settings.Active : settings.Hide;
+    public float GetHeight() => _isOpen ? settings.Active : settings.Hide;
 
     public void Toggle()
     {
-        Active = !Active;
-        Update?.Invoke();
+        _isOpen = !_isOpen;
         _sequence?.Complete();
-        float itemsAt = Active ? 0 : safeArea.Bounds.Max.Y - Screen.Height;
+        float itemsAt = _isOpen ? 0 : safeArea.Bounds.Max.Y - Screen.Height;
         _sequence = new Sequence()
             .Append(transform.HeightTo(GetHeight(), settings.Duration).With(Ease.Soft))
             .Join(scrollBar.MoveAnchoredYTo(itemsAt, settings.Duration).With(Ease.Soft));
         foreach (var group in bottomGroups)
-            _sequence.Join(group.FadeTo(Active ? 1 : 0, settings.Duration));
+            _sequence.Join(group.FadeTo(_isOpen ? 1 : 0, settings.Duration));
         _sequence.Join(buttonTransform.SpinTo(buttonTransform.LocalAngle + Flip, settings.Duration).With(Ease.Soft));
     }
 

@@ -1,8 +1,7 @@
 namespace Code.Logic;
 
+/// <summary>How much of the picture the bottom bar covers.</summary>
 public interface IBottomBarSize
 {
-    event Action? Update;
-
     float GetHeight();
 }

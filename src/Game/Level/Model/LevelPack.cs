@@ -1,32 +1,23 @@
-using System.Globalization;
 using Code.Core;
 using Code.Data;
-using Mirvane.Foundation;
+using System.Globalization;
 
 namespace Code.Logic;
 
 /// <summary>
-/// Takes the packs from the configuration. A level that has been started keeps its composition, even if the configuration changes.
+/// Gives each level its pack. One that has been started keeps its composition, even if the configuration changes.
 /// </summary>
-public sealed class LevelPack(IProgress progress, CoreConfig config) : ILevelPack, IInitializable
+/// <param name="packs">Those of the configuration, if it has some.</param>
+public sealed class LevelPack(IProgress progress, CoreConfig config, LevelPackData[]? packs) : ILevelPack
 {
     /// <summary>Levels of events have no place in the order.</summary>
     const int NoPlace = int.MaxValue;
 
-    List<LevelPackData> _data = [new()];
-
-    public void Initialize()
-    {
-        if (
-            AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.PackLimitCount, out List<LevelPackData>? data)
-            && data?.Count > 0
-        )
-            _data = data;
-    }
+    readonly LevelPackData[] _data = packs is { Length: > 0 } ? packs : [new()];
 
     public LevelPackData GetPack(int iter)
     {
-        var entry = _data.Find(entry => IsFor(entry.Levels, iter)) ?? _data[^1];
+        var entry = Array.Find(_data, entry => IsFor(entry.Levels, iter)) ?? _data[^1];
         if (iter == NoPlace || progress.GetData(config.IterRounding(iter)) is not { } record)
             return entry;
         if (record.FindItem.Count == 0 && record.Loop < config.CalculateLoop(iter))

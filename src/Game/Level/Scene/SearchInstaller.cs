@@ -1,5 +1,6 @@
 using Code.Analytic;
 using Code.Core;
+using Code.Core.Coins;
 using Code.Data;
 using Code.Logic;
 using Code.Services.Advertising;
@@ -16,11 +17,18 @@ namespace Code.Installer;
 /// </summary>
 public class SearchInstaller : InstallerBase
 {
+    [Inject]
+    readonly CoinsRemoteData _coins = null!;
+
     /// <summary>Whether the levels have the magnet and the compass besides the magnifier.</summary>
     protected static bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
 
     /// <summary>What the break is called that comes when a kind is complete.</summary>
     protected virtual string GroupPlacement => Path.Ads.Placements.Interstitial.GroupCollected;
+
+    /// <summary>Whether the window of a won level shows coins.</summary>
+    protected bool PaysCoins =>
+        _coins.IsEnable || AppHost.RemoteConfig.Get<string>(Keys.WinScreenType) == Path.RemoteConfig.WinScreenType.Coin;
 
     public sealed override void InstallBindings()
     {
@@ -35,7 +43,7 @@ public class SearchInstaller : InstallerBase
         BindItems();
         BindWinObserver();
         BindWinAnimator();
-        Container.BindInterfaces<CoreFX>().AsSingle().Eager();
+        Container.BindInterfaces<CoreFX>().AsSingle().WithArguments(AppHost.RemoteConfig.Get<string>(Keys.MissTouchType) ?? "").Eager();
         BindReport();
         BindFlights();
         BindConfig();
@@ -70,7 +78,7 @@ public class SearchInstaller : InstallerBase
 
     protected virtual void BindWinObserver() => Container.BindInterfaces<WinObserver>().AsSingle();
 
-    protected virtual void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle();
+    protected virtual void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(PaysCoins);
 
     protected virtual void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle();
 

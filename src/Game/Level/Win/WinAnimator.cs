@@ -1,12 +1,9 @@
-using Code.Core.Coins;
-using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
 using Code.Services.Audio;
 using Code.UI.Element;
 using Code.UI.Windows;
 using Code.Utility;
-using Mirvane.Foundation;
 
 namespace Code.Core;
 
@@ -20,11 +17,11 @@ public class WinAnimator(
     ISound sound,
     ISoundEditor soundEditor,
     IWindowFactory windowFactory,
-    CoinsRemoteData coins,
-    WinAnimator.Settings settings
+    WinAnimator.Settings settings,
+    bool paysCoins
 ) : ILifecycle
 {
-    readonly Window _winScreen = coins.IsEnable || IsCoinScreenWanted() ? settings.WinWithCoin : settings.Win;
+    readonly Window _winScreen = paysCoins ? settings.WinWithCoin : settings.Win;
     Sequence? _sequence;
     CancellationTokenSource? _lifeCTS;
 
@@ -70,12 +67,6 @@ public class WinAnimator(
     }
 
     protected void OpenWindow() => windowFactory.CreateWindow(_winScreen, includeSafeArea: false);
-
-    static bool IsCoinScreenWanted()
-    {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.WinScreenType, out string? type);
-        return type == Path.RemoteConfig.WinScreenType.Coin;
-    }
 
     void OnWin()
     {

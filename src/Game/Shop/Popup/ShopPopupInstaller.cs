@@ -1,6 +1,9 @@
 using Code.Core.Coins;
+using Code.Data;
 using Code.Shop;
 using Code.Shop.Business;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 
@@ -16,7 +19,10 @@ public sealed class ShopPopupInstaller(ShopPopupFacade facade) : InstallerBase
         Container.Bind<ShopAnalytics>().AsSingle();
         Container.Bind<OfferFactory>().AsSingle();
         Container.BindInterfaces<ShopPopup>().AsSingle().WithArguments(facade);
-        Container.BindInterfaces<ShopPopupOffers>().AsSingle().WithArguments(facade);
+        Container
+            .BindInterfaces<ShopPopupOffers>()
+            .AsSingle()
+            .WithArguments(facade, AppHost.RemoteConfig.Get<OfferDescriptor[]>(Path.RemoteConfig.Keys.ShopPopupOffers) ?? []);
         facade.CoinsCounter.Object.IsActive = _coins.IsEnable;
     }
 }

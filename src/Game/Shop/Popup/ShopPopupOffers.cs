@@ -1,23 +1,26 @@
 using Code.Core.Coins;
 using Code.Data;
-using Mirvane.Foundation;
 
 namespace Code.Shop;
 
 /// <summary>Puts on sale what was asked for: once for a clip, and once for coins if there are any in the game.</summary>
-public sealed class ShopPopupOffers(ShopPopupFacade facade, ShopPopupContext context, CoinsRemoteData coins, OfferFactory factory)
-    : IInitializable
+public sealed class ShopPopupOffers(
+    ShopPopupFacade facade,
+    ShopPopupContext context,
+    CoinsRemoteData coins,
+    OfferFactory factory,
+    OfferDescriptor[] offers
+) : IInitializable
 {
     const string DifferenceLevel = "difference";
 
     public void Initialize()
     {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.ShopPopupOffers, out OfferDescriptor[]? offers);
-        foreach (var offer in Choose(offers ?? []))
+        foreach (var offer in Choose())
             factory.Create(offer, facade.Offers);
     }
 
-    IEnumerable<OfferDescriptor> Choose(OfferDescriptor[] offers)
+    IEnumerable<OfferDescriptor> Choose()
     {
         var wanted = offers.Where(IsWanted).ToArray();
         // An offer with both prices can be had for either, so each card keeps only its own.

@@ -1,9 +1,12 @@
 using Code.Analytic;
 using Code.Core.Coins;
+using Code.Data;
 using Code.Input;
 using Code.Services.Localization;
 using Code.Shop;
 using Code.Utility;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 
@@ -14,7 +17,10 @@ public sealed class PostAddressablesInstaller : InstallerBase
     {
         Container.BindInterfaces<CrashMetaDataConfigurator>().AsSingle();
         Container.BindInterfacesAndSelf<InputActions>().AsSingle();
-        Container.BindInterfaces<AvailableHintTracker>().AsSingle();
+        Container
+            .BindInterfaces<AvailableHintTracker>()
+            .AsSingle()
+            .WithArguments([AppHost.RemoteConfig.Get<OfferDescriptor[]>(Path.RemoteConfig.Keys.ShopOffers)]);
         Container.BindInterfaces<BuildVersionTracker>().AsSingle();
         Container.BindInstance(CoinsRemoteData.Read());
         Container.BindInterfaces<CoinsHandler>().AsSingle();

@@ -13,6 +13,7 @@ using Code.UI;
 using Code.UI.Element;
 using Code.Utility;
 using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 
@@ -43,7 +44,10 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<GeneralStatsTracker>().AsSingle();
         Container.BindInterfaces<ElementFactory>().AsSingle();
         Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();
-        Container.BindInterfaces<LevelPack>().AsSingle();
+        Container
+            .BindInterfaces<LevelPack>()
+            .AsSingle()
+            .WithArguments([AppHost.RemoteConfig.Get<LevelPackData[]>(Path.RemoteConfig.Keys.PackLimitCount)]);
         foreach (var mode in modes.All)
             if (mode.Run is { } run)
                 Container.Install(run());

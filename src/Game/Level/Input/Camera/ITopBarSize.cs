@@ -1,8 +1,7 @@
 namespace Code.Logic;
 
+/// <summary>How much of the picture the top bar covers.</summary>
 public interface ITopBarSize
 {
-    event Action? Update;
-
     float GetHeight();
 }

@@ -44,13 +44,11 @@ public sealed class MapBorder(
         Picture = level.GetInstance().GetBounds();
         _bottomHeight = BottomHeight;
         _lastZoom = 0;
-        topBar?.Update += Tell;
         safeArea.Change += Tell;
     }
 
     public void Stop()
     {
-        topBar?.Update -= Tell;
         safeArea.Change -= Tell;
     }
 

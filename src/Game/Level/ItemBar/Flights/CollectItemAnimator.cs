@@ -1,7 +1,7 @@
 namespace Code.Core;
 
 /// <summary>Knows the states of the cloud around a flying item.</summary>
-public sealed class CollectItemAnimator : Component, ICollectItemAnimatorState
+public sealed class CollectItemAnimator : Component, IAnimationStateReader
 {
     static readonly int Start = StateMachine.Hash("start"),
         Idle = StateMachine.Hash("idle"),

@@ -1,8 +1,0 @@
-namespace Code.Logic;
-
-public interface ITopBar
-{
-    void AddHeight(float height);
-
-    void RemoveHeight(float height);
-}
