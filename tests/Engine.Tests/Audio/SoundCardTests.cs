@@ -26,6 +26,13 @@ public sealed class SoundCardTests : IDisposable
         File.Delete(_file);
     }
 
+    /// <summary>Lets the card play so much more, however long that takes.</summary>
+    void Record(float seconds)
+    {
+        long end = new FileInfo(_file).Length + (long)(seconds * OggOpus.Rate) * 2 * sizeof(float);
+        Assert.True(SpinWait.SpinUntil(() => new FileInfo(_file).Length >= end, TimeSpan.FromMinutes(1)), "The card plays nothing.");
+    }
+
     /// <summary>The left channel of the whole recording.</summary>
     float[] Recording()
     {
@@ -46,9 +53,9 @@ public sealed class SoundCardTests : IDisposable
     public void A_sound_that_is_cut_off_fades_without_a_click()
     {
         var sound = _card.Play(Tones.Clip(3), .5f, loops: false);
-        Thread.Sleep(400);
+        Record(.4f);
         sound.Stop();
-        Thread.Sleep(200);
+        Record(.2f);
         float[] recording = Recording();
         Assert.InRange(Peaks(recording).Count(peak => peak is > .2f and < .27f), 10, 200);
         int fade =
@@ -62,9 +69,9 @@ public sealed class SoundCardTests : IDisposable
     public void Music_goes_round_and_changes_its_volume_at_once()
     {
         var music = _card.Play(Tones.Clip(.5f, loop: true), 1, loops: true);
-        Thread.Sleep(800);
+        Record(.8f);
         music.Volume = .2f;
-        Thread.Sleep(300);
+        Record(.3f);
         float[] peaks = Peaks(Recording());
         int start = Array.FindIndex(peaks, peak => peak > .4f);
         int change = Array.FindIndex(peaks, start, peak => peak < .4f);
