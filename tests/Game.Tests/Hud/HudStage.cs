@@ -186,7 +186,7 @@ sealed class HudStage
         root.Add<TemplateContext>(context => context.Installers = [note.Installer]);
     }
 
-    void ISaveProgress.SaveItem(IPickableItem item) => Hidden.Remove(item);
+    void ISaveProgress.SaveItem(IPickableItem item) { }
 
     void ISaveProgress.SaveLevel() { }
 

@@ -131,7 +131,7 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         return found != null;
     }
 
-    void ISaveProgress.SaveItem(IPickableItem item) => Hidden.Remove(item);
+    void ISaveProgress.SaveItem(IPickableItem item) { }
 
     void ISaveProgress.SaveLevel() { }
 
