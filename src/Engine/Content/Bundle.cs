@@ -73,6 +73,26 @@ public sealed class Bundle : IDisposable
         return HashOf(bytes) == entry.Hash ? bytes : throw Damaged($"'{key}' is not what was packed");
     }
 
+    /// <summary>Reads everything once, to know that all of it can be read.</summary>
+    public void Check()
+    {
+        byte[] piece = new byte[64 << 10];
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var entry in _entries.Values)
+        {
+            for (int done = 0, read; done < entry.Size; done += read)
+            {
+                var next = piece.AsSpan(0, Math.Min(piece.Length, entry.Size - done));
+                read = RandomAccess.Read(_file, next, _data + entry.Offset + done);
+                if (read == 0)
+                    throw Damaged($"it ends within '{entry.Key}'");
+                hash.AppendData(piece, 0, read);
+            }
+            if (Digits(hash.GetHashAndReset()) != entry.Hash)
+                throw Damaged($"'{entry.Key}' is not what was packed");
+        }
+    }
+
     /// <summary>Packs files into a bundle and returns its hash. The file appears whole or not at all.</summary>
     public static string Write(string path, IEnumerable<BundleFile> files)
     {
@@ -96,9 +116,11 @@ public sealed class Bundle : IDisposable
     }
 
     /// <summary>The 128-bit hash that bundles and catalogs use, as 32 hexadecimal digits.</summary>
-    public static string HashOf(ReadOnlySpan<byte> bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes).AsSpan(0, 16));
+    public static string HashOf(ReadOnlySpan<byte> bytes) => Digits(SHA256.HashData(bytes));
 
     public void Dispose() => _file.Dispose();
+
+    static string Digits(byte[] hash) => Convert.ToHexStringLower(hash.AsSpan(0, 16));
 
     /// <summary>Nothing in the index is believed before it is checked: a hostile file must not reach beyond itself.</summary>
     Dictionary<string, BundleEntry> ReadIndex(byte[] index)

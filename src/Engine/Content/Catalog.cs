@@ -22,6 +22,9 @@ public sealed partial class Catalog
     /// <summary>The name of its file.</summary>
     public const string File = "catalog.json";
 
+    /// <summary>No bundle is longer.</summary>
+    const long LongestBundle = 1 << 30;
+
     readonly Dictionary<string, CatalogBundle> _bundles = [];
     readonly Dictionary<string, CatalogEntry> _entries = [];
 
@@ -50,11 +53,15 @@ public sealed partial class Catalog
                 throw Wrong("it lists a bundle without a name, a hash or dependencies");
             else if (!Names().IsMatch(bundle.Name) || !Hashes().IsMatch(bundle.Hash))
                 throw Wrong($"'{bundle.Name}' with the hash '{bundle.Hash}' can be no bundle");
+            else if (bundle.Size is < 0 or > LongestBundle)
+                throw Wrong($"bundle '{bundle.Name}' cannot have {bundle.Size} bytes");
             else if (!_bundles.TryAdd(bundle.Name, bundle))
                 throw Wrong($"bundle '{bundle.Name}' stands in it twice");
         foreach (var entry in listing.Entries ?? throw Wrong("it lists no content"))
             if (entry is not { Key: not null, Type: not null } || !_bundles.ContainsKey(entry.Bundle ?? ""))
                 throw Wrong($"'{entry?.Key}' lies in bundle '{entry?.Bundle}', which does not exist");
+            else if (entry.Key.EndsWith(".bundle", StringComparison.Ordinal))
+                throw Wrong($"'{entry.Key}' is called like a bundle");
             else if (!_entries.TryAdd(entry.Key, entry))
                 throw Wrong($"the key '{entry.Key}' is used twice");
         if (
@@ -80,6 +87,10 @@ public sealed partial class Catalog
     public CatalogEntry? Find(string key) => _entries.GetValueOrDefault(key);
 
     public CatalogBundle BundleOf(CatalogEntry entry) => _bundles[entry.Bundle];
+
+    /// <summary>All bundles that a piece of content takes, its own first.</summary>
+    public IEnumerable<CatalogBundle> BundlesFor(CatalogEntry entry) =>
+        _bundles[entry.Bundle].Dependencies.Select(name => _bundles[name]).Prepend(_bundles[entry.Bundle]);
 
     static readonly JsonSerializerOptions Layout = new()
     {

@@ -3,15 +3,15 @@ using System.Collections.Concurrent;
 namespace Roamly.Engine;
 
 /// <summary>
-/// All content by key: templates written in code, and whatever lies in the bundles of a catalog. Assets are shared and counted, and
-/// read and decoded on other threads.
+/// All content by key: templates written in code, and whatever lies in the bundles of a catalog. Assets are shared and counted,
+/// and read and decoded on other threads.
 /// </summary>
-public sealed class ContentSystem : IDisposable
+public sealed partial class ContentSystem : IDisposable
 {
     readonly FrameQueue _queue;
     readonly Scenes _scenes;
     readonly ContentSource _code = new("code", null);
-    readonly List<ContentSource> _sources;
+    readonly BundleStore _store;
     readonly Dictionary<string, Template> _templates = [];
     readonly Dictionary<(Type, string), Func<ContentBag, object>> _loaders = [];
 
@@ -22,11 +22,16 @@ public sealed class ContentSystem : IDisposable
     readonly Lock _gate = new();
     readonly Dictionary<(string, Type), ContentAsset> _assets = [];
 
+    /// <summary>The one that holds. Other threads read it, so it is only ever replaced whole.</summary>
+    volatile Catalog? _catalog;
+    IReadOnlyList<ContentSource> _sources;
+
     public ContentSystem(FrameQueue queue, Scenes scenes, string cacheFolder)
     {
         (_queue, _scenes) = (queue, scenes);
         _sources = [_code];
         Cache = new(cacheFolder);
+        _store = new(Cache);
         AddLoader(typeof(byte[]), "", static bag => bag.Bytes);
     }
 
@@ -54,30 +59,20 @@ public sealed class ContentSystem : IDisposable
     public void AddLoader<T>(string type, Func<ContentBag, T> load)
         where T : notnull => AddLoader(typeof(T), type, bag => load(bag));
 
-    /// <summary>Reads the catalog of the content that ships with the program.</summary>
-    public ContentHandle<ContentSource> Start() => Read(Shipped);
-
-    /// <summary>The sources whose catalog on disk is another one by now.</summary>
-    public ContentHandle<string[]> CheckForUpdates() =>
-        Run(() => _sources.Where(source => source.Hash != null && source.Hash != ReadCatalog(source.Id).Hash).Select(source => source.Id).ToArray());
-
-    /// <summary>Reads the catalog of a folder with bundles, again if it is known already.</summary>
-    public ContentHandle<ContentSource> Read(string folder) =>
+    /// <summary>Reads the catalogs on the disk: that of the program, and a newer one if it holds by now.</summary>
+    public ContentHandle<ContentSource> Start() =>
         Run(
-            () => ContentSource.Of(folder, ReadCatalog(folder)),
-            source =>
+            Task.Run(() => new CatalogShelf(Shipped, Cache.Folder, _store)),
+            shelf =>
             {
-                int known = _sources.FindIndex(other => other.Id == folder);
-                if (known < 0)
-                    _sources.Add(source);
-                else
-                    _sources[known] = source;
-                CloseBundles();
+                _shelf = shelf;
+                return Use(shelf.Current);
             }
         );
 
     /// <summary>The first location of this key, or none.</summary>
-    public ContentLocation? Find(string key) => SourceOf(key)?.Find(key);
+    public ContentLocation? Find(string key) =>
+        _sources.Select(source => source.Find(key)).FirstOrDefault(static found => found != null);
 
     /// <summary>The locations of a key in all sources.</summary>
     public ContentHandle<ContentLocation[]> FindAll(string key) =>
@@ -110,20 +105,17 @@ public sealed class ContentSystem : IDisposable
         return ContentHandle<Scene>.Ready(scene, () => _scenes.Unload(scene));
     }
 
-    /// <summary>How many bytes have to be fetched before all of this can be loaded. What ships with the game needs none.</summary>
-    public ContentHandle<long> SizeToDownload(IEnumerable<string> keys) =>
-        keys.FirstOrDefault(key => Find(key) == null) is { } unknown
-            ? Failed<long>(new KeyNotFoundException($"There is no content '{unknown}'."))
-            : ContentHandle<long>.Ready(0);
-
-    public void Dispose() => CloseBundles();
+    public void Dispose()
+    {
+        _store.Dispose();
+        CloseBundles();
+    }
 
     /// <summary>Reads the bytes of a piece of content, always in the version that there is now.</summary>
     internal Func<byte[]> ReaderOf(string key)
     {
-        var source = Known(key);
-        var location = source.Find(key)!;
-        return () => Read(source, location);
+        var bundle = Known(key).Bundle;
+        return () => Read(bundle, key);
     }
 
     /// <summary>Loads something that another asset is made of.</summary>
@@ -137,23 +129,29 @@ public sealed class ContentSystem : IDisposable
 
     void AddLoader(Type type, string catalogType, Func<ContentBag, object> load) => _loaders[(type, catalogType)] = load;
 
-    static Catalog ReadCatalog(string folder) => Catalog.Read(File.ReadAllBytes(Path.Combine(folder, Catalog.File)));
-
-    /// <summary>Does something away from the main thread, and what follows from it on the main thread.</summary>
-    ContentHandle<T> Run<T>(Func<T> work, Action<T>? then = null)
+    /// <summary>All that is loaded from now on is of this version, also what somebody still holds in an older one.</summary>
+    ContentSource Use(Catalog catalog)
     {
-        var task = Task.Run(work);
+        var source = ContentSource.Of(Shipped, catalog);
+        _sources = [_code, source];
+        _catalog = catalog;
+        lock (_gate)
+            _assets.Clear();
+        CloseBundles();
+        return source;
+    }
+
+    /// <summary>Follows work on other threads, and does on the main thread what follows from it.</summary>
+    ContentHandle<T> Run<TWork, T>(Task<TWork> task, Func<TWork, T> then)
+    {
         void Finish(ContentHandle<T> handle)
         {
             if (handle.IsDone)
                 return;
             if (task.IsCompletedSuccessfully)
-            {
-                then?.Invoke(task.Result);
-                handle.Succeed(task.Result);
-            }
+                handle.Succeed(then(task.Result));
             else
-                handle.Fail(task.Exception!.InnerException!);
+                handle.Fail(task.Exception?.InnerException ?? new OperationCanceledException());
         }
         ContentHandle<T> made = null!;
         made = new(
@@ -197,9 +195,11 @@ public sealed class ContentSystem : IDisposable
             handle.Fail(asset.Work.Exception?.InnerException ?? new OperationCanceledException());
     }
 
-    ContentSource Known(string key) => SourceOf(key) ?? throw new KeyNotFoundException($"There is no content '{key}'.");
-
-    ContentSource? SourceOf(string key) => _sources.Find(source => source.Find(key) != null);
+    /// <summary>Where a piece of content lies in the version that holds now.</summary>
+    (CatalogEntry Entry, CatalogBundle Bundle) Known(string key) =>
+        _catalog is { } catalog && catalog.Find(key) is { } entry
+            ? (entry, catalog.BundleOf(entry))
+            : throw new KeyNotFoundException($"There is no content '{key}'.");
 
     ContentAsset Claim(string key, Type type)
     {
@@ -219,15 +219,14 @@ public sealed class ContentSystem : IDisposable
 
     object Make(ContentAsset asset)
     {
-        var source = Known(asset.Key);
-        var location = source.Find(asset.Key)!;
+        var (entry, bundle) = Known(asset.Key);
         var load =
-            _loaders.GetValueOrDefault((asset.Type, location.Type))
+            _loaders.GetValueOrDefault((asset.Type, entry.Type))
             ?? _loaders.GetValueOrDefault((asset.Type, ""))
-            ?? throw new InvalidOperationException($"'{asset.Key}' is a {location.Type} and cannot be loaded as {asset.Type.Name}.");
+            ?? throw new InvalidOperationException($"'{asset.Key}' is a {entry.Type} and cannot be loaded as {asset.Type.Name}.");
         try
         {
-            return load(new(this, asset, () => Read(source, location)));
+            return load(new(this, asset, () => Read(bundle, asset.Key)));
         }
         catch (Exception error) when (error is not (KeyNotFoundException or InvalidDataException))
         {
@@ -235,29 +234,25 @@ public sealed class ContentSystem : IDisposable
         }
     }
 
-    byte[] Read(ContentSource source, ContentLocation location)
+    byte[] Read(CatalogBundle bundle, string key)
     {
-        var bundle = location.Dependencies[0];
-        string name = Path.GetFileNameWithoutExtension(bundle.Key),
-            hash = bundle.BundleHash!;
+        bool isMended = false;
         while (true)
         {
-            var open = _bundles.GetOrAdd(
-                hash,
-                _ => new(() => Bundle.Open(Cache.Find(name, hash) ?? Path.Combine(source.Id, bundle.Key), hash))
-            );
+            var open = _bundles.GetOrAdd(bundle.Hash, _ => new(() => _store.Open(bundle)));
             try
             {
-                if (open.Read(location.Key) is { } bytes)
+                if (open.Read(key) is { } bytes)
                     return bytes;
             }
             catch (Exception error) when (error is not KeyNotFoundException)
             {
-                // A second attempt reads the file again, and a damaged delivery makes room for a better one.
-                if (_bundles.TryRemove(new(hash, open)))
+                // The next attempt reads the file again, or a better one.
+                if (_bundles.TryRemove(new(bundle.Hash, open)))
                     open.Release();
-                Cache.Clear(name, hash);
-                throw;
+                if (isMended || !_store.Mend(bundle))
+                    throw;
+                isMended = true;
             }
         }
     }

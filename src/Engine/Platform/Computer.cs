@@ -23,6 +23,11 @@ public sealed class Computer
     public Func<string, CancellationToken, Task<string>> Download { get; set; } =
         (address, _) => Task.FromException<string>(new HttpRequestException($"There is no way to {address}."));
 
+    /// <summary>Asks a server, and answers as soon as it begins to speak.</summary>
+    public Func<HttpRequestMessage, CancellationToken, Task<HttpResponseMessage>> Send { get; set; } =
+        (question, _) =>
+            Task.FromException<HttpResponseMessage>(new HttpRequestException($"There is no way to {question.RequestUri}."));
+
     /// <summary>Shows an address in the browser.</summary>
     public Action<string> Open { get; set; } = _ => { };
 

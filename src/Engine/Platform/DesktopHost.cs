@@ -29,6 +29,7 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Audio = _sound = new();
         App.Computer.Internet = Network.Reach;
         App.Computer.Download = Network.Download;
+        App.Computer.Send = Network.Send;
         App.Computer.Open = address => SDL_OpenURL(address);
         App.Computer.Arguments = arguments;
         App.Computer.LaunchAddress = arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));

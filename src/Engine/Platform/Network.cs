@@ -23,5 +23,8 @@ static class Network
             : Internet.LocalNetwork;
     }
 
+    public static Task<HttpResponseMessage> Send(HttpRequestMessage question, CancellationToken stop) =>
+        Client.Value.SendAsync(question, HttpCompletionOption.ResponseHeadersRead, stop);
+
     public static Task<string> Download(string address, CancellationToken stop) => Client.Value.GetStringAsync(address, stop);
 }

@@ -17,7 +17,8 @@ public sealed class ContentSystemTests : IDisposable
             [new("a", "Text", "letters"), new("b", "Text", "letters"), new("word", "Word", "words")]
         );
         File.WriteAllBytes(Path.Combine(_folder, Catalog.File), catalog);
-        Content.Read(_folder).Wait();
+        Content.Shipped = _folder;
+        Content.Start().Wait();
         Content.AddLoader("Text", bag => Encoding.UTF8.GetString(bag.Bytes));
         Content.AddLoader(
             "Word",
@@ -90,39 +91,15 @@ public sealed class ContentSystemTests : IDisposable
     }
 
     [Fact]
-    public void A_delivered_bundle_is_taken_from_the_cache_and_dropped_when_it_is_damaged()
+    public void A_damaged_delivery_does_not_hide_what_came_with_the_program()
     {
         string hash = Content.Find("word")!.Dependencies[0].BundleHash!;
         string kept = Directory.CreateDirectory(Path.Combine(Content.Cache.Folder, "words")).FullName;
         File.WriteAllText(Path.Combine(kept, $"{hash}.bundle"), "no bundle");
         Assert.Equal([hash], Content.Cache.Versions("words"));
-        var load = Content.Load<Word>("word");
-        load.Wait();
-        Assert.Contains("damaged", load.Error!.Message);
+        Assert.Equal("AB", Content.Load<Word>("word").Waited().Result!.Letters);
         Assert.Empty(Content.Cache.Versions("words"));
-        load.Release();
-
-        var again = Content.Load<Word>("word");
-        again.Wait();
-        Assert.True(again.Succeeded);
         Assert.Throws<ArgumentException>(() => Content.Cache.Clear("../letters"));
-    }
-
-    [Fact]
-    public void A_new_catalog_is_noticed_and_read()
-    {
-        var check = Content.CheckForUpdates();
-        check.Wait();
-        Assert.Empty(check.Result!);
-        string more = Pack("more", ("c", "C"));
-        File.WriteAllBytes(Path.Combine(_folder, Catalog.File), Catalog.Write([new("more", more, 0, [])], [new("c", "Text", "more")]));
-        check = Content.CheckForUpdates();
-        check.Wait();
-        Assert.Equal([_folder], check.Result!);
-        Content.Read(_folder).Wait();
-        Assert.NotNull(Content.Find("c"));
-        Assert.Null(Content.Find("a"));
-        Assert.NotNull(Content.Read(Path.Combine(_folder, "nowhere")).Waited().Error);
     }
 
     [Fact]
@@ -141,7 +118,7 @@ public sealed class ContentSystemTests : IDisposable
         );
         ContentHandle<int>[] loads = [Content.Load<int>("a"), Content.Load<int>("b")];
         for (int i = 0; i < 500; i++)
-            Content.Read(_folder).Wait();
+            Content.Start().Wait();
         enough = true;
         Assert.All(loads, load => Assert.Null(load.Waited().Error));
     }

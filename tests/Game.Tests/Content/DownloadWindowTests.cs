@@ -72,8 +72,16 @@ public sealed class DownloadWindowTests : IDisposable, IContentDownloader
 
     IReadOnlyContentState IContentDownloader.GetContentState(Content content) => _state;
 
-    IContentDownloadRequest IContentDownloader.RequestContent(Content content, RequestPriority priority) =>
-        _request = new(content, _state, priority);
+    /// <summary>The photo is here; the place is not.</summary>
+    IContentDownloadRequest IContentDownloader.RequestContent(Content content, RequestPriority priority)
+    {
+        var request = new ContentDownloadRequest(content, _state, priority);
+        if (priority == RequestPriority.Highest)
+            _request = request;
+        else
+            request.SetStatus(RequestStatus.Succeeded);
+        return request;
+    }
 
     void IContentDownloader.SetPriority(IContentDownloadRequest request, RequestPriority priority) =>
         throw new NotSupportedException();

@@ -31,6 +31,7 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         var start = content.InitializeAsync(default, null);
         Host.RunUntil(() => start.IsCompleted);
         Container.BindInterfaces<AddressablesService>().FromInstance(content);
+        Container.BindInterfaces<AddressableAssetsProvider>().AsSingle();
         Container.BindInterfacesAndSelf<Prefs>().FromInstance(new Prefs(new()));
         Container.BindInterfaces<Consumables>().AsSingle();
         Container.BindInterfaces<LocalizationService>().AsSingle();

@@ -24,7 +24,7 @@ public sealed class AddressablesContentCacheCleaner(
     IAddressablesCache cache,
     [Optional] IReadOnlyList<IContentCacheInfoProvider> infoProviders,
     IPersistentData persistentData,
-    IStorageAnalytics? storageAnalytics
+    IStorageAnalytics storageAnalytics
 ) : IContentCacheCleaner, IInitializable, IDisposable
 {
     readonly CancellationTokenSource _lifetimeCts = new();
@@ -41,7 +41,7 @@ public sealed class AddressablesContentCacheCleaner(
     {
         if (steps == CleaningSteps.None || IsEnoughSpace(targetSpace))
             return;
-        storageAnalytics?.LogStorageInfo("content_cache_clean_space_start");
+        storageAnalytics.LogStorageInfo("content_cache_clean_space_start");
         var bundles = GetBundlesImportance();
         for (int i = 0; i < bundles.Count; i++)
         {
@@ -53,7 +53,7 @@ public sealed class AddressablesContentCacheCleaner(
             if (isStepDone && IsEnoughSpace(targetSpace))
                 break;
         }
-        storageAnalytics?.LogStorageInfo("content_cache_clean_space_end");
+        storageAnalytics.LogStorageInfo("content_cache_clean_space_end");
     }
 
     public Task CleanNonReferencedBundlesIfNeededAsync(CancellationToken ct) =>
@@ -92,14 +92,14 @@ public sealed class AddressablesContentCacheCleaner(
 
     async Task CleanNonReferencedBundlesAsync(CancellationToken ct)
     {
-        storageAnalytics?.LogStorageInfo("content_cache_clean_non_referenced_start");
+        storageAnalytics.LogStorageInfo("content_cache_clean_non_referenced_start");
         var cached = await cache.GetCachedBundlesAsync(ct);
         var needed = addressables.GetReferencedBundlesVersions();
         foreach (string bundle in cached.Keys)
             cache.ClearOtherVersions(bundle, [.. needed[bundle]]);
         if (addressables.GetCombinedLocalHash() is { } version)
             persistentData.SetCacheDeepCleanVersion(version);
-        storageAnalytics?.LogStorageInfo("content_cache_clean_non_referenced_end");
+        storageAnalytics.LogStorageInfo("content_cache_clean_non_referenced_end");
     }
 
     void OnAddressablesCatalogUpdated() => CleanNonReferencedBundlesAsync(_lifetimeCts.Token).Forget();

@@ -51,14 +51,14 @@ public sealed class ContentDownloadPopup : Component
         ContentDownloadContext context,
         IContentDownloader downloader,
         ILocalization texts,
-        IAddressablesService addressables
+        IAssetsProvider assets
     )
     {
         (_context, _downloader, _texts) = (context, downloader, texts);
         if (context.Level is { } level)
         {
             texts.Write(Name, texts.GetLocalizedString(level.Name ?? "") ?? "");
-            Photo.ShowAsync(level.Photo, addressables).Forget();
+            Photo.Show(level.Photo, assets);
         }
         Track(context.Request);
         texts.OnChangeLanguage += Show;
@@ -89,10 +89,11 @@ public sealed class ContentDownloadPopup : Component
         float all = (_request.TotalSize ?? 0) / Megabyte,
             here = (_request.DownloadedSize ?? 0) / Megabyte;
         bool isFull = _request.Status == RequestStatus.Succeeded || _request.TotalSize <= 0;
-        Bar.Value =
+        Bar.GrowTo(
             isFull ? 1
             : all > 0 ? here / all
-            : 0;
+            : 0
+        );
         _texts.Write(
             State,
             _request.Status switch

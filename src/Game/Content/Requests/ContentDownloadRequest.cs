@@ -34,6 +34,13 @@ public sealed class ContentDownloadRequest(Content content, ContentState content
     public void SetException(Exception exception)
     {
         Exception = exception;
-        SetFailReason(RequestFailReason.Exception);
+        SetFailReason(
+            (exception as DownloadException)?.Trouble switch
+            {
+                DownloadTrouble.Connection => RequestFailReason.NoConnection,
+                DownloadTrouble.Storage => RequestFailReason.NotEnoughStorage,
+                _ => RequestFailReason.Exception,
+            }
+        );
     }
 }

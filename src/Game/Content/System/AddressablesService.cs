@@ -1,10 +1,11 @@
 using System.Globalization;
+using Code.Bootstrap;
 using Code.Services.LateInitializeService;
 
 namespace Code.Services.Addressables;
 
 /// <summary>Stands between the game and the engine's content system.</summary>
-public sealed class AddressablesService : IAsyncInitializable, IAddressablesService
+public sealed class AddressablesService(IStorageAnalytics? storageAnalytics = null) : IAsyncInitializable, IAddressablesService
 {
     public event Action? OnCatalogUpdated;
 
@@ -15,25 +16,29 @@ public sealed class AddressablesService : IAsyncInitializable, IAddressablesServ
 
     public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {
+        var app = App.Current;
         progress?.Report(0);
-        await Follow(App.Current.Content.Start(), 0, 1, ct, progress);
+        storageAnalytics?.LogStorageInfo("addressables_init_start");
+        await Follow(app.Content.Start(), ct, progress);
         IsInitialized = true;
+        // The server has until the game needs its lists.
+        app.Content.Server = ContentServer.At(RemoteContent.CdnUrl, app.Computer);
+        app.Content.FetchUpdate().Release();
         progress?.Report(1);
+        storageAnalytics?.LogStorageInfo("addressables_init_end");
     }
 
-    /// <summary>Reads every catalog again that has become another one.</summary>
+    /// <summary>Waits until all has come that a newer catalog takes, and lets it hold.</summary>
     public async Task UpdateCatalogsIfNeededAsync(CancellationToken ct, IProgress<float>? progress)
     {
-        const float check = .25f;
         progress?.Report(0);
-        string[] outdated = await Follow(Content.CheckForUpdates(), 0, check, ct, progress);
-        for (int i = 0; i < outdated.Length; i++)
+        if (await Follow(Content.FetchUpdate(), ct, progress))
         {
-            float Share(int done) => check + (1 - check) * done / outdated.Length;
-            await Follow(Content.Read(outdated[i]), Share(i), Share(i + 1), ct, progress);
-        }
-        if (outdated.Length > 0)
+            storageAnalytics?.LogStorageInfo("addressables_catalogs_update_start");
+            Content.ApplyUpdate();
+            storageAnalytics?.LogStorageInfo("addressables_catalogs_update_end");
             OnCatalogUpdated?.Invoke();
+        }
         progress?.Report(1);
     }
 
@@ -76,20 +81,19 @@ public sealed class AddressablesService : IAsyncInitializable, IAddressablesServ
         GetAllLocations(key).SelectMany(location => location.Dependencies.Prepend(location)).Where(IsBundle).Select(NameOf);
 
     public ILookup<string, UInt128> GetReferencedBundlesVersions() =>
-        Bundles.ToLookup(NameOf, bundle => Hash(bundle.BundleHash!));
+        Content
+            .Sources.SelectMany(source => source.Keys.Select(source.Find).OfType<ContentLocation>())
+            .Where(IsBundle)
+            .Select(bundle => (Name: NameOf(bundle), Version: bundle.BundleHash!))
+            .Concat(Content.Coming.Select(bundle => (bundle.Name, Version: bundle.Hash)))
+            .ToLookup(bundle => bundle.Name, bundle => Hash(bundle.Version));
 
-    public IReadOnlySet<string> GetReplacingBundles() => Bundles.Select(NameOf).ToHashSet();
+    public IReadOnlySet<string> GetReplacingBundles() => Content.Replacing.Select(bundle => bundle.Name).ToHashSet();
 
     public IReadOnlyDictionary<string, UInt128> GetLocatorsLocalHashes() =>
         Content
             .Sources.Where(source => !string.IsNullOrEmpty(source.Hash) && source.Id.Length > 0)
             .ToDictionary(source => source.Id, source => Hash(source.Hash!));
-
-    IEnumerable<ContentLocation> Bundles =>
-        from source in Content.Sources
-        from location in source.Keys.Select(source.Find).OfType<ContentLocation>()
-        where IsBundle(location)
-        select location;
 
     static string KeyOf(object key) => (key as ContentReference)?.Key ?? (string)key;
 
@@ -100,15 +104,15 @@ public sealed class AddressablesService : IAsyncInitializable, IAddressablesServ
 
     static UInt128 Hash(string digits) => UInt128.Parse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
 
-    /// <summary>Waits for one of the engine's own requests, which fills its part of the progress, and gives it back.</summary>
-    static async Task<T> Follow<T>(ContentHandle<T> handle, float from, float to, CancellationToken ct, IProgress<float>? progress)
+    /// <summary>Waits for one of the engine's own requests, and gives it back.</summary>
+    static async Task<T> Follow<T>(ContentHandle<T> handle, CancellationToken ct, IProgress<float>? progress)
     {
         try
         {
             while (!handle.IsDone)
             {
                 ct.ThrowIfCancellationRequested();
-                progress?.Report(float.Lerp(from, to, handle.Percent));
+                progress?.Report(handle.Percent);
                 await Step.NextFrame();
             }
             return handle.Error == null ? handle.Result! : throw handle.Error;

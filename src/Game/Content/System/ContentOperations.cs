@@ -14,14 +14,19 @@ public sealed class GetDownloadSizeOperation : AddressableOperation<long>, IGetD
     public ByteSize Result => ByteSize.FromBytes(Loaded);
 }
 
-/// <summary>All content ships with the game, so a download is over as soon as its size is known.</summary>
-public sealed class DownloadDependenciesOperation : AddressableOperation<long>, IDownloadDependenciesOperation
+public sealed class DownloadDependenciesOperation : AddressableOperation<bool>, IDownloadDependenciesOperation
 {
-    public DownloadDependenciesOperation(ContentSystem content, IEnumerable<string> keys) => Follow(content.SizeToDownload(keys));
+    readonly ContentDownload _download;
+
+    public DownloadDependenciesOperation(ContentSystem content, IEnumerable<string> keys)
+    {
+        _download = content.Download(keys);
+        Follow(_download.Handle);
+    }
 
     public bool IsCompleted => !IsValid() || Status != AddressableOperationStatus.None;
 
-    public DownloadProgress GetDownloadStatus() => new(Loaded, Loaded, IsCompleted);
+    public DownloadProgress GetDownloadStatus() => new(_download.TotalBytes, _download.DownloadedBytes, IsCompleted);
 }
 
 public sealed class LocationsLoadOperation : AddressableOperation<ContentLocation[]>, ILocationsLoadOperation

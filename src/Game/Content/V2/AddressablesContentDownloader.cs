@@ -12,7 +12,7 @@ public sealed class AddressablesContentDownloader(
     IConnectivityService connectivity,
     IStorageInfo storageInfo,
     IStorageLimits storageLimits,
-    IContentDownloadAnalytics? analytics,
+    IContentDownloadAnalytics analytics,
     IContentCacheCleaner cacheCleaner,
     [Optional] IReadOnlyList<IContentDownloadInfoProvider> downloadInfoProviders
 ) : IContentDownloader, ITickable, IDisposable
@@ -83,14 +83,14 @@ public sealed class AddressablesContentDownloader(
             bool hasStarted = request.Status == RequestStatus.InProgress;
             request.SetStatus(RequestStatus.Canceled);
             if (hasStarted)
-                analytics?.LogDownloadCanceled(request);
+                analytics.LogDownloadCanceled(request);
             else
-                analytics?.LogDownloadFailedToStart(request);
+                analytics.LogDownloadFailedToStart(request);
         }
         catch (Exception error)
         {
             request.SetException(error);
-            analytics?.LogDownloadFailed(request);
+            analytics.LogDownloadFailed(request);
         }
     }
 
@@ -105,13 +105,13 @@ public sealed class AddressablesContentDownloader(
     void FailToStart(ContentDownloadRequest request, RequestFailReason reason)
     {
         request.SetFailReason(reason);
-        analytics?.LogDownloadFailedToStart(request);
+        analytics.LogDownloadFailedToStart(request);
     }
 
     async Task DownloadAsync(ContentDownloadRequest request, CancellationToken ct)
     {
         request.SetStatus(RequestStatus.InProgress);
-        analytics?.LogDownloadStarted(request);
+        analytics.LogDownloadStarted(request);
         using var download = addressables.DownloadDependenciesAsync((IEnumerable<object>)request.Content, ct);
         for (; !download.IsCompleted; await Step.Delay(ReportMilliseconds, ct))
             request.SetProgress(download.GetDownloadStatus());
@@ -119,14 +119,14 @@ public sealed class AddressablesContentDownloader(
         if (download.Status == AddressableOperationStatus.Succeeded)
         {
             request.SetStatus(RequestStatus.Succeeded);
-            analytics?.LogDownloadCompleted(request);
+            analytics.LogDownloadCompleted(request);
             return;
         }
         if (download.Exception != null)
             request.SetException(download.Exception.GetBaseException());
         else
             request.SetStatus(RequestStatus.Failed);
-        analytics?.LogDownloadFailed(request);
+        analytics.LogDownloadFailed(request);
     }
 
     /// <summary>Fetches the most urgent wish that can be fulfilled. If that works, another pass follows.</summary>

@@ -5,7 +5,6 @@ using Code.Logic;
 using Code.Main.RemoteContent;
 using Code.Services.Addressables;
 using Code.Services.Localization;
-using Code.Services.RemoteLoaderService;
 using Code.UI.PooledScroll;
 
 namespace Code.Airplane;
@@ -89,15 +88,6 @@ public sealed class PreviewHomePhotoPooledView : PooledView
     void LoadPreview(LevelDescriptor level)
     {
         _preview?.Dispose();
-        Facade.Photo.Picture.Enabled = false;
-        _preview = _assets
-            .LoadLevelPreview(level)
-            .WithDownloadPriority(RequestPriority.High)
-            .WithSuccessCallback(picture =>
-            {
-                Facade.Photo.Picture.Sprite = picture;
-                Facade.Photo.Picture.Enabled = true;
-            })
-            .Provide();
+        _preview = _assets.LoadLevelPreview(level).ProvideTo(Facade.Photo.Picture);
     }
 }

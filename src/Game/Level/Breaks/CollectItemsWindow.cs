@@ -45,13 +45,13 @@ static class CollectItemsWindow
             ILocalization texts,
             CoreConfig journey,
             IProgress progress,
-            IAddressablesService addressables
+            IAssetsProvider assets
         )
         {
             (_level, _texts) = (level, texts);
             texts.OnChangeLanguage += Describe;
             Describe();
-            Photo.ShowAsync(journey.GetLevel(progress.GetIter() + 1).Preview, addressables).Forget();
+            Photo.Show(journey.GetLevel(progress.GetIter() + 1).Preview, assets);
         }
 
         protected override void OnDestroyed() => _texts.OnChangeLanguage -= Describe;

@@ -11,10 +11,10 @@ public sealed class WonPlace : Component
     public Label Name = null!;
     public Label Count = null!;
 
-    void Construct(IGameConfig game, ILevel level, LevelRequest request, IAddressablesService addressables)
+    void Construct(IGameConfig game, ILevel level, LevelRequest request, IAssetsProvider assets)
     {
         int count = level.GetAllItem().Count;
         (Name.Text, Count.Text) = (game.GetName(), $"{count}/{count}");
-        Photo.ShowAsync(request.Photo, addressables).Forget();
+        Photo.Show(request.Photo, assets);
     }
 }

@@ -27,6 +27,13 @@ public sealed class PelloqConfig
     /// <summary>The group of players that this one belongs to; 0 for none.</summary>
     public int Segment { get; set; }
 
+    /// <summary>Lets the next question read everything anew.</summary>
+    public void Reset()
+    {
+        _record = null;
+        Updated?.Invoke();
+    }
+
     /// <summary>What ships with the game, and over it the file that the program was started with, if there is one.</summary>
     static GameConfigRecord Live()
     {

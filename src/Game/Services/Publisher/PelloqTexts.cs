@@ -9,6 +9,9 @@ public sealed class PelloqTexts
 
     public Language CurrentLanguage { get; set; } = Language.English;
 
+    /// <summary>Lets the next question read the shipped texts anew.</summary>
+    public void Reset() => _tables.Clear();
+
     public bool HasText(string id) => Find(id) != null;
 
     /// <summary>The text of an id; the id itself if there is none.</summary>

@@ -1,4 +1,5 @@
 using Code.Analytic;
+using Code.Bootstrap;
 using Code.Core.Coins;
 using Code.Data;
 using Code.Input;
@@ -16,6 +17,7 @@ public sealed class PostAddressablesInstaller : InstallerBase
     public override void InstallBindings()
     {
         Container.BindInterfaces<CrashMetaDataConfigurator>().AsSingle();
+        Container.BindInterfaces<AddressablesCatalogsUpdater>().AsSingle();
         Container.BindInterfacesAndSelf<InputActions>().AsSingle();
         Container
             .BindInterfaces<AvailableHintTracker>()

@@ -6,6 +6,7 @@ public sealed class BarLook : Component
     public const float GrowTime = .4f;
 
     Tween? _growth;
+    float _shown;
 
     public Image Fill = null!;
 
@@ -26,7 +27,8 @@ public sealed class BarLook : Component
     /// <summary>Grows or shrinks to a value instead of jumping there.</summary>
     public Tween GrowTo(float value)
     {
-        float from = Value;
+        // It may still be on its way to the value before.
+        float from = _shown;
         Value = value;
         _growth = Tween.Value(from, Value, GrowTime, Show).With(Ease.Out).Of(this).Then(Rest);
         Show(from);
@@ -38,10 +40,18 @@ public sealed class BarLook : Component
     protected override void OnDisabled() => _growth?.Complete();
 
     /// <summary>Standing still, the full part has its own round end.</summary>
-    void Rest() => Lay(Art.ProgressBar.FillAt(new Place(0, 0, Rect.Width, Rect.Height), Value).Width, 1);
+    void Rest()
+    {
+        _shown = Value;
+        Lay(Art.ProgressBar.FillAt(new Place(0, 0, Rect.Width, Rect.Height), Value).Width, 1);
+    }
 
     /// <summary>On the move it is one long part that is cut off, so that it need not be drawn anew all the time.</summary>
-    void Show(float value) => Lay(Rect.Width, Math.Max(value, Rect.Height / Math.Max(1, Rect.Width)));
+    void Show(float value)
+    {
+        _shown = value;
+        Lay(Rect.Width, Math.Max(value, Rect.Height / Math.Max(1, Rect.Width)));
+    }
 
     void Lay(float width, float shown)
     {

@@ -11,10 +11,10 @@ public sealed class NextPlace : Component
     public PlacePhoto Photo = null!;
     public Label Advice = null!;
 
-    void Construct(CoreConfig journey, IProgress progress, ILocalization texts, IAddressablesService addressables)
+    void Construct(CoreConfig journey, IProgress progress, ILocalization texts, IAssetsProvider assets)
     {
         var place = journey.GetLevel(progress.GetIter());
         texts.Write(Advice, "ui_finish_first", texts.GetLocalizedString(place.DisplayedName));
-        Photo.ShowAsync(place.Preview, addressables).Forget();
+        Photo.Show(place.Preview, assets);
     }
 }

@@ -2,10 +2,10 @@ using Code.Services.Addressables;
 
 namespace Code.UI.Windows;
 
-/// <summary>A framed photo that appears when it is loaded, and is let go with its window.</summary>
+/// <summary>A framed photo that appears when it is here, also from afar, and is let go with its window.</summary>
 public sealed class PlacePhoto : Component
 {
-    IAssetLoadOperation<Sprite>? _load;
+    IProvisionOpHandle? _photo;
 
     public PhotoLook Look { get; private set; } = null!;
 
@@ -15,14 +15,11 @@ public sealed class PlacePhoto : Component
         return look.Object.Add<PlacePhoto>(photo => photo.Look = look);
     }
 
-    public async Task ShowAsync(ContentReference? photo, IAddressablesService addressables)
+    public void Show(ContentReference? photo, IAssetsProvider assets)
     {
-        if (photo.IsNullOrEmpty())
-            return;
-        _load = addressables.LoadAssetAsync<Sprite>(photo!, default);
-        await _load.WaitForCompletionAsync(default);
-        Look.Picture.Sprite = _load.Result;
+        if (!photo.IsNullOrEmpty())
+            _photo = assets.LoadAssetAsync<Sprite>(photo).ProvideTo(Look.Picture);
     }
 
-    protected override void OnDestroyed() => _load?.Dispose();
+    protected override void OnDestroyed() => _photo?.Dispose();
 }
