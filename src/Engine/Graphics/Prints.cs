@@ -29,6 +29,18 @@ public sealed class Prints(App app) : IDisposable
     /// <summary>Whether other threads are printing.</summary>
     public bool IsBusy => _printing > 0;
 
+    /// <summary>Bytes of all images that are kept.</summary>
+    public long Memory
+    {
+        get
+        {
+            long bytes = 0;
+            foreach (var entry in _kept.Values)
+                bytes += entry.Print.Image.Info.BytesSize64;
+            return bytes;
+        }
+    }
+
     /// <summary>
     /// The print of an artwork, to be drawn so that <paramref name="pixelsPerUnit"/> of its pixels are one unit. It stays valid for
     /// this frame.
@@ -83,10 +95,7 @@ public sealed class Prints(App app) : IDisposable
     {
         if (++_frame % Short != 0)
             return;
-        long memory = 0;
-        foreach (var entry in _kept.Values)
-            memory += entry.Print.Image.Info.BytesSize64;
-        int patience = memory > Many ? Short : Usual;
+        int patience = Memory > Many ? Short : Usual;
         foreach (var (key, entry) in _kept)
             // Something that grows has another print in each frame, and none of them comes back.
             if (_frame - entry.Seen > (entry.Seen - entry.Since < Passing ? Short : patience))

@@ -31,6 +31,9 @@ public sealed class Computer
     /// <summary>Shows an address in the browser.</summary>
     public Action<string> Open { get; set; } = _ => { };
 
+    /// <summary>Gives the window another shape: its width for a height of 1.</summary>
+    public Action<float> Reshape { get; set; } = _ => { };
+
     /// <summary>The address with which the program was started, if any.</summary>
     public string? LaunchAddress { get; set; }
 

@@ -31,6 +31,7 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Computer.Download = Network.Download;
         App.Computer.Send = Network.Send;
         App.Computer.Open = address => SDL_OpenURL(address);
+        App.Computer.Reshape = _window.Reshape;
         App.Computer.Arguments = arguments;
         App.Computer.LaunchAddress = arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));
         Resize();

@@ -25,7 +25,7 @@ sealed unsafe class Window : IDisposable
     public Window(string title, string placeFile, SKImage? icon)
     {
         _placeFile = placeFile;
-        _place = WindowPlace.Read(placeFile) is { } last ? Fit(last) : FirstPlace();
+        _place = WindowPlace.Read(placeFile) is { } last ? Fit(last) : Place(FirstShape);
         if (CardSurface.IsWorthTrying)
         {
             CardSurface.Prepare();
@@ -74,6 +74,14 @@ sealed unsafe class Window : IDisposable
     }
 
     public void ToggleFullScreen() => SDL_SetWindowFullscreen(_window, !IsFullScreen);
+
+    /// <summary>Takes another shape, as large as at the first start.</summary>
+    public void Reshape(float shape)
+    {
+        _place = Place(shape);
+        SDL_SetWindowSize(_window, _place.Width, _place.Height);
+        SDL_SetWindowPosition(_window, _place.X, _place.Y);
+    }
 
     /// <summary>Lets the system send letters, and show its own help for writing them, only while a text is edited.</summary>
     public void TakeText(bool wanted)
@@ -127,14 +135,14 @@ sealed unsafe class Window : IDisposable
         return window;
     }
 
-    /// <summary>Wide, in the middle, and as large as the desktop comfortably allows.</summary>
-    static WindowPlace FirstPlace()
+    /// <summary>In the middle, and as large as the desktop comfortably allows.</summary>
+    static WindowPlace Place(float shape)
     {
         SDL_Rect desktop;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop))
             desktop = new() { w = 1280, h = 720 };
-        float height = MathF.Min(desktop.h, desktop.w / FirstShape) * FirstShare;
-        int wide = (int)(height * FirstShape),
+        float height = MathF.Min(desktop.h, desktop.w / shape) * FirstShare;
+        int wide = (int)(height * shape),
             high = (int)height;
         return new(desktop.x + (desktop.w - wide) / 2, desktop.y + (desktop.h - high) / 2, wide, high, false, false);
     }

@@ -5,6 +5,7 @@ using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
 using Code.UI.Element;
 using Code.UI.Windows;
+using Code.Utility;
 
 namespace Code.Modes;
 
@@ -45,4 +46,7 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
 
     /// <summary>What it binds on the home screen.</summary>
     public Func<InstallerBase>? Home { get; init; }
+
+    /// <summary>What the developer's console offers for it.</summary>
+    public ConsoleCommands? Commands { get; init; }
 }

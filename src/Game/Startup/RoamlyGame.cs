@@ -3,6 +3,7 @@ using Code.Data;
 using Code.Installer;
 using Code.Installer.Data;
 using Code.Logic;
+using Code.Utility;
 using Roamly.Illustration;
 
 namespace Code.Bootstrap;
@@ -18,6 +19,7 @@ public static class RoamlyGame
         content.Add([.. GameTemplates.Of(modes)]);
         ContentData.AddLoader(content);
         LevelContent.AddLoaders(content);
+        DeveloperConsole.StartIfWanted(modes);
         var screen = BootScreen.Template.Create().Get<BootScreen>()!;
         App.Current.World.Scenes.Keep(screen.Object);
         new SceneObject("project").Add<ProjectContext>(project =>

@@ -29,5 +29,6 @@ static class DoubleMode
             Path.RemoteConfig.Keys.DoubleContentSettings
         ),
         Templates = [Scene],
+        Commands = new DoubleCommands(),
     };
 }
