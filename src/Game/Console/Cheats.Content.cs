@@ -44,7 +44,7 @@ partial class Cheats
         while (existing != null && !Directory.Exists(existing))
             existing = Path.GetDirectoryName(existing);
         var size = Directory.Exists(path) ? Disk.GetSize(path) : ByteSize.Zero;
-        var free = existing == null ? ByteSize.Zero : Disk.GetAvailableSpace(existing);
+        var free = Disk.GetAvailableSpaceFor(path);
         Report(
             "AssetBundles Cache info:",
             new

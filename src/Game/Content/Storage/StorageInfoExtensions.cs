@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Code.Services.Addressables;
 
-/// <summary>The same for the folder of everything that the game keeps.</summary>
+/// <summary>The same for certain folders, first of all for that of everything that the game keeps.</summary>
 public static class StorageInfoExtensions
 {
     static string Folder => Directory.CreateDirectory(App.Current.DataFolder).FullName;
@@ -21,4 +21,12 @@ public static class StorageInfoExtensions
             SearchOption.TopDirectoryOnly,
             file => file.Extension == ".mp4" || file.Name.StartsWith("pelloq", StringComparison.Ordinal)
         );
+
+    /// <summary>The free space where a folder is, or will be: it may not have been made yet.</summary>
+    public static ByteSize GetAvailableSpaceFor(this IStorageInfo info, string folder)
+    {
+        while (!Directory.Exists(folder) && Path.GetDirectoryName(folder) is { } parent)
+            folder = parent;
+        return info.GetAvailableSpace(folder);
+    }
 }

@@ -36,14 +36,7 @@ public sealed class AddressablesCache(IStorageInfo storageInfo) : IAddressablesC
     public void ClearOtherVersions(string bundle, params IReadOnlyList<UInt128> versions) =>
         Ready.ClearOthers(bundle, [.. versions.Select(Digits)]);
 
-    /// <summary>Before the first download there is no folder yet, but the disk on which it will be.</summary>
-    public ByteSize GetAvailableSpace()
-    {
-        string? place = System.IO.Path.GetFullPath(Path);
-        while (!Directory.Exists(place) && System.IO.Path.GetDirectoryName(place) is { } above)
-            place = above;
-        return storageInfo.GetAvailableSpace(place);
-    }
+    public ByteSize GetAvailableSpace() => storageInfo.GetAvailableSpaceFor(Path);
 
     public ByteSize GetSize() => Directory.Exists(Path) || File.Exists(Path) ? storageInfo.GetSize(Path) : ByteSize.Zero;
 
