@@ -10,7 +10,9 @@ sealed class ConsoleWindow : Component
 
     const float Width = 1000,
         Row = 92,
-        FieldWidth = 190;
+        FieldWidth = 230;
+
+    const int LineLength = 95;
 
     /// <summary>The log changes while it is shown: it is written anew only then.</summary>
     string _shown = "";
@@ -39,7 +41,7 @@ sealed class ConsoleWindow : Component
 
     public void Show(IEnumerable<string> log)
     {
-        string text = string.Join('\n', log.Select(line => line.Length > 400 ? line[..400] + "..." : line));
+        string text = string.Join('\n', log.Select(line => line.Length > LineLength ? line[..LineLength] + "..." : line));
         if (text != _shown)
             Lines.Text = _shown = text;
     }
@@ -70,17 +72,27 @@ sealed class ConsoleWindow : Component
         Sheet.AsPart(row, Width, Row);
         row.Image(new Art.Inset { Corner = 20 }, (0, 0, Width, Row));
         float left = Width - 150 - command.Parameters.Count * (FieldWidth + 10);
-        row.Label(Words.Plain(command.About.Name), 20, 32, 32, Art.Role.Bold, align: TextAlign.Left, room: left - 30);
+        bool isBare = command.About.Description.Length == 0;
         row.Label(
-            Words.Plain(command.About.Description),
+            Words.Plain(command.About.Name),
             20,
-            70,
-            20,
-            Art.Role.Regular,
-            Art.Palette.InkSoft,
-            TextAlign.Left,
-            left - 30
+            isBare ? 46 : 32,
+            32,
+            Art.Role.Bold,
+            align: TextAlign.Left,
+            room: left - 30
         );
+        if (!isBare)
+            row.Label(
+                Words.Plain(command.About.Description),
+                20,
+                70,
+                20,
+                Art.Role.Regular,
+                Art.Palette.InkSoft,
+                TextAlign.Left,
+                left - 30
+            );
         Func<string>[] words =
         [
             .. command.Parameters.Select((parameter, i) => Argument(row, parameter, left + i * (FieldWidth + 10))),

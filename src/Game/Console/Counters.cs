@@ -5,9 +5,9 @@ static class Counters
 {
     const int Order = 1150;
 
-    public static readonly Template Frames = Of("console/frames", 30, static label => label.Object.Add<FPSCounter>().Counter = label),
-        Zoom = Of("console/zoom", 80, static label => label.Object.Add<ZoomCounter>().Counter = label),
-        Rendering = Of("console/rendering", 130, static label => label.Object.Add<RenderingCounter>().Counter = label);
+    public static readonly Template Frames = Of("console/frames", 260, static label => label.Object.Add<FPSCounter>().Counter = label),
+        Zoom = Of("console/zoom", 310, static label => label.Object.Add<ZoomCounter>().Counter = label),
+        Rendering = Of("console/rendering", 360, static label => label.Object.Add<RenderingCounter>().Counter = label);
 
     /// <summary>Shows a counter, or takes it away.</summary>
     public static void Toggle(Template counter) => Show(counter, Find(counter) == null);
@@ -32,7 +32,7 @@ static class Counters
                 root.Name = key;
                 root.Add<Canvas>(canvas => canvas.SortingOrder = Order);
                 Sheet.AsScreen(root);
-                count(root.Label(Words.Plain(""), 540, y, 36, Art.Role.OutlineMedium, room: 1000));
+                count(root.Label(Words.Plain(""), 24, y, 36, Art.Role.OutlineMedium, align: TextAlign.Left, room: 1000));
             },
             rectangle: true
         );

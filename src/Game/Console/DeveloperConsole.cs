@@ -10,7 +10,7 @@ public sealed class DeveloperConsole : Component
     /// <summary>The word that the program must be started with.</summary>
     const string Word = "console";
 
-    const int Lines = 14;
+    const int Lines = 19;
 
     readonly ConcurrentQueue<string> _log = new();
     ConsoleWindow? _window;
@@ -83,7 +83,8 @@ public sealed class DeveloperConsole : Component
     /// <summary>Called by any thread.</summary>
     void Remember(LogLevel level, string line)
     {
-        _log.Enqueue(line);
+        foreach (string part in line.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+            _log.Enqueue(part);
         while (_log.Count > Lines)
             _log.TryDequeue(out _);
     }

@@ -42,19 +42,22 @@ public sealed class ConsoleTests : IDisposable
         Assert.Equal("no_market", _game.Get<ILevel>().GetID());
         _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Console));
         player.SeeGone("load level");
+        Run("load double", "it_harbour");
+        player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.Double, "the level does not start");
     }
 
-    /// <summary>Only what ends the program, or the scene, is left out.</summary>
     [Fact]
     public void Every_command_works_in_a_level()
     {
         _game.Play(0);
-        foreach (var command in Console.Commands.Where(one => !one.About.Name.StartsWith("load") && one.About.Name != "Clear Cache"))
+        // Modes begin levels, and without a name they begin none.
+        foreach (var command in Console.Commands.OrderBy(one => one.About.Name == "Clear Cache"))
         {
             Run(command.About.Name, [.. command.Parameters.Select(parameter => Any(parameter.ParameterType))]);
             _game.Host.Run(3);
         }
         Assert.DoesNotContain(_log, line => line.StartsWith("Error"));
+        Assert.True(_game.Host.App.IsEnding);
         Assert.Contains(_log, line => line.StartsWith("Information Level info:\nUID - it_harbour\nID - it_harbour\nType - roamly"));
         Assert.Contains("\"levels/it_harbour\"", File.ReadAllText($"{_folder}/1.json"));
 
