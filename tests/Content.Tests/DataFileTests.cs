@@ -11,7 +11,7 @@ public sealed class DataFileTests
     {
         var cover = new CoverPart(new(1, 2, 3, 4), new(5, 6));
         HidingPlace Place(CoverPart? cover) => new(new(1, 1), "#ffffff", 3, cover, IsForAll: true);
-        var picture = new PictureFile("image", new(9, 9), "shapes", [Place(cover), Place(null)]);
+        var picture = new PictureFile("image", new(9, 9), "shapes", [Place(cover), Place(null)], null, []);
         byte[] file = DataFile.Write(picture);
         Assert.Equal(picture.Places, DataFile.Read<PictureFile>(file).Places);
 

@@ -30,6 +30,9 @@ public sealed class Ease(Func<float, float> way)
     /// <summary>A sine, slow at both ends: things that fly, rock and breathe.</summary>
     public static readonly Ease Soft = new(static t => (1 - MathF.Cos(t * MathF.PI)) / 2);
 
+    /// <summary>In so many jumps, like a film of paper cut-outs: between them nothing has to be drawn.</summary>
+    public static Ease Steps(int count) => new(t => MathF.Round(t * count) / count);
+
     public float At(float share) => way(share);
 
     static float SwingIn(float t) => t * t * ((Overshoot + 1) * t - Overshoot);

@@ -72,6 +72,20 @@ public sealed class PlayedLevelTests : IDisposable
     }
 
     [Fact]
+    public void An_animal_that_is_tapped_runs_away_and_costs_no_life()
+    {
+        _game.Play(0);
+        Assert.NotNull(_game.Find<Positioner>());
+        var animal = _game.Find<BugMover>()!;
+        var start = animal.Transform.Position;
+        _game.Tap(start);
+        _game.Host.RunUntil(() => Vector3.Distance(animal.Transform.Position, start) > 1);
+        Assert.Equal(("10", 30), (Lives, Hidden.Count));
+        _game.Tap(Hidden.MinBy(item => Vector3.Distance(item.Transform.Position, start))!);
+        Assert.Equal(29, Hidden.Count);
+    }
+
+    [Fact]
     public void Finds_are_saved_while_the_level_goes_on()
     {
         string saved = $"{_folder}/saved.json",

@@ -38,18 +38,29 @@ public sealed class PictureJob(PictureRecipe recipe) : Job($"picture_{recipe.Nam
             image = ImageFiles.Picture(drawn);
         using var stored = SKBitmap.Decode(image);
         var plan = HidingPlan.For(scene, stored);
-        var shapes = new AtlasMaker(SKColorType.Alpha8);
+        AtlasMaker shapes = new(SKColorType.Alpha8),
+            sprites = new();
         var places = plan.Spots.Select(spot => Place(spot, shapes)).ToArray();
-        var (file, areas) = shapes.Make(ImageFiles.Shapes);
-        var picture = new PictureFile($"{Key}/image", new(stored.Width, stored.Height), $"{Key}/shapes", [.. places.Select(make => make(areas))]);
-        yield return new(
-            Name,
-            [
-                new(Key, "Picture", DataFile.Write(picture)),
-                new(picture.Image, "Image", image),
-                new(picture.Shapes, "Image", file),
-            ]
+        var moving = scene.Wanderers.Select(wanderer => Moving(WandererPrint.Of(scene, wanderer), shapes, sprites)).ToArray();
+        var (shapesFile, shapeAreas) = shapes.Make(ImageFiles.Shapes);
+        var (spritesFile, spriteAreas) = moving.Length > 0 ? sprites.Make(ImageFiles.Exact) : ([], []);
+        var picture = new PictureFile(
+            $"{Key}/image",
+            new(stored.Width, stored.Height),
+            $"{Key}/shapes",
+            [.. places.Select(make => make(shapeAreas))],
+            moving.Length > 0 ? $"{Key}/sprites" : null,
+            [.. moving.Select(make => make(shapeAreas, spriteAreas))]
         );
+        var files = new List<BundleFile>
+        {
+            new(Key, "Picture", DataFile.Write(picture)),
+            new(picture.Image, "Image", image),
+            new(picture.Shapes, "Image", shapesFile),
+        };
+        if (picture.Sprites is { } key)
+            files.Add(new(key, "Image", spritesFile));
+        yield return new(Name, files);
         yield return new($"{Name}_plan", [new(Plan, "Plan", plan.Write())]) { IsShipped = false };
     }
 
@@ -64,8 +75,7 @@ public sealed class PictureJob(PictureRecipe recipe) : Job($"picture_{recipe.Nam
     /// <summary>What the game has to know of a spot, as soon as the places on the atlas are known.</summary>
     static Func<PixelRect[], HidingPlace> Place(HidingSpot spot, AtlasMaker shapes)
     {
-        // The atlas takes the shape over, and the plan still needs its own.
-        int? shape = spot.Cover is { } shown ? shapes.Add(shown.Shape.Copy()) : null;
+        var cover = Cover(spot.Cover, shapes);
         var (foot, light) = (spot.Foot, spot.Light);
         return areas =>
             new(
@@ -73,8 +83,34 @@ public sealed class PictureJob(PictureRecipe recipe) : Job($"picture_{recipe.Nam
                 $"#{light.Red:x2}{light.Green:x2}{light.Blue:x2}",
                 // What stands further down in the picture stands in front; a cover comes right after its item.
                 2 * Math.Max(1, (int)foot.Y),
-                spot.Cover is { } cover ? new CoverPart(areas[shape!.Value], new(cover.Left, cover.Top)) : null,
+                cover(areas),
                 spot.IsForAll
             );
+    }
+
+    static Func<PixelRect[], PixelRect[], MovingPart> Moving(WandererPrint print, AtlasMaker shapes, AtlasMaker sprites)
+    {
+        var (wanderer, corner) = (print.Wanderer, print.Corner);
+        var end = corner + SKPointI.Round(wanderer.Offset);
+        var cover = Cover(print.Cover, shapes);
+        int sprite = sprites.Add(print.Image);
+        return (shapeAreas, spriteAreas) =>
+            new(
+                spriteAreas[sprite],
+                new(corner.X, corner.Y),
+                new(end.X, end.Y),
+                MathF.Round(wanderer.Seconds, 1),
+                wanderer.IsTimid,
+                cover(shapeAreas)
+            );
+    }
+
+    static Func<PixelRect[], CoverPart?> Cover(Cover? cover, AtlasMaker shapes)
+    {
+        if (cover == null)
+            return _ => null;
+        // The atlas takes the shape over, and the plan still needs its own.
+        int shape = shapes.Add(cover.Shape.Copy());
+        return areas => new CoverPart(areas[shape], new(cover.Left, cover.Top));
     }
 }

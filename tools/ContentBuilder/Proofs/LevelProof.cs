@@ -27,6 +27,10 @@ public sealed class LevelProof : IDisposable
         using var canvas = new SKCanvas(Picture);
         foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
             Put(canvas, atlas, item.Sprite, Places.Places[item.Place]);
+        if (Places.Sprites is { } key)
+            using (var sprites = content.Image(key))
+                foreach (var part in Places.Moving)
+                    Put(canvas, sprites, part.Sprite, part.Start.X, part.Start.Y, null);
     }
 
     /// <summary>The same with something from a collection on every free place.</summary>

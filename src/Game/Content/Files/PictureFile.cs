@@ -7,7 +7,15 @@ namespace Roamly.Game.Content.Files;
 /// <param name="Image">The key of the image.</param>
 /// <param name="Size">The size of the image in pixels.</param>
 /// <param name="Shapes">The key of the image with the shapes of all covers: black hides nothing, white all.</param>
-public sealed record PictureFile(string Image, PixelPoint Size, string Shapes, IReadOnlyList<HidingPlace> Places)
+/// <param name="Sprites">The key of the atlas of all that moves, if anything does.</param>
+public sealed record PictureFile(
+    string Image,
+    PixelPoint Size,
+    string Shapes,
+    IReadOnlyList<HidingPlace> Places,
+    string? Sprites,
+    IReadOnlyList<MovingPart> Moving
+)
 {
     /// <summary>The area that an item's sprite takes.</summary>
     public PixelRect AreaOf(LevelItem item)

@@ -11,6 +11,15 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     /// <summary>Pixels of paper around the picture.</summary>
     const float Margin = 40;
 
+    /// <summary>Higher than any hiding place: nothing is hidden where something moves.</summary>
+    const int Foremost = 10000;
+
+    /// <summary>Jumps in a second. Between them the level is at rest, and nothing is drawn.</summary>
+    const float Pace = 8;
+
+    /// <summary>Fingers need so much room.</summary>
+    const float Tap = .6f;
+
     public static Box On(PixelRect area) => new(area.X, area.Y, area.Width, area.Height);
 
     public void Build(SceneObject root)
@@ -18,11 +27,14 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         var level = root.Add<Level>();
         level.Collection = collection;
         level.Bounds = new(Middle(file.Bounds), Size(file.Bounds) / 2);
-        level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = new(picture.Image, On(file.Part)))];
+        var background = new Sprite(picture.Image, On(file.Part));
+        level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = background)];
         level.UpdateBounds();
         Frame(root.Transform);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
         level.Points = [.. file.Points.Select(point => Point(picture.File.Places[point], root.Transform))];
+        foreach (var part in picture.File.Moving.Where(IsWithin))
+            Move(part, root.Transform);
     }
 
     /// <summary>The paper on which the picture is printed. It shows when an edge is drawn out from under a bar.</summary>
@@ -56,6 +68,39 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
             point.Transform.Position = new(file.InWorld(place.Foot.X, place.Foot.Y), 0);
             (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), Scenery(place.Cover));
         });
+
+    bool IsWithin(MovingPart part) =>
+        new[] { part.Start, part.End }.All(corner =>
+            corner.X >= file.Part.X
+            && corner.Y >= file.Part.Y
+            && corner.X + part.Sprite.Width <= file.Part.X + file.Part.Width
+            && corner.Y + part.Sprite.Height <= file.Part.Y + file.Part.Height
+        );
+
+    void Move(MovingPart part, Transform parent)
+    {
+        var thing = new SceneObject(part.IsTimid ? "animal" : "wanderer", parent);
+        thing.Transform.LocalPosition = Middle(part.Sprite with { X = part.Start.X, Y = part.Start.Y });
+        var end = Middle(part.Sprite with { X = part.End.X, Y = part.End.Y });
+        thing.Add<SpriteRenderer>(show =>
+            (show.Sprite, show.SortingOrder) = (new(picture.Sprites!, On(part.Sprite), LevelFile.PixelsPerUnit), Foremost)
+        );
+        if (part.IsTimid)
+        {
+            thing.Add<BoxCollider>(hit => hit.Size = Vector3.Max(Size(part.Sprite), new(Tap, Tap, 1)));
+            var taps = thing.Add<ClickObserver>();
+            thing.Add<BugMover>(run => (run.ClickObserver, run.EndPoint, run.Duration) = (taps, end, part.Seconds));
+        }
+        else
+            thing.Add<Positioner>(go =>
+                (go.EndPosition, go.Duration, go.Ease) = (end, part.Seconds, Ease.Steps((int)(part.Seconds * Pace)))
+            );
+        if (Scenery(part.Cover) is not { } cover)
+            return;
+        var front = new SceneObject("cover", parent).Add<SpriteRenderer>();
+        (front.Sprite, front.SortingOrder) = (cover.Sprite, Foremost + 1);
+        front.Transform.LocalPosition = cover.Position;
+    }
 
     SpawnPoint.Scenery? Scenery(CoverPart? cover) =>
         cover is (var area, var corner)

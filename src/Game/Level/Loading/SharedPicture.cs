@@ -20,6 +20,7 @@ public sealed class SharedPicture : IDisposable
         var (image, covers) = Open();
         Image = new(File.Image, First(image, () => Open().Image));
         Covers = new(File.Shapes, First(covers, () => Open().Covers));
+        Sprites = File.Sprites is { } sprites ? bag.Load<Texture>(sprites) : null;
     }
 
     public PictureFile File { get; }
@@ -28,6 +29,9 @@ public sealed class SharedPicture : IDisposable
 
     /// <summary>What stands in front of the hiding places: each cover lies where its shape lies in the file of shapes.</summary>
     public PictureTexture Covers { get; }
+
+    /// <summary>What moves in it, if anything does.</summary>
+    public Texture? Sprites { get; }
 
     public void Dispose()
     {
