@@ -34,8 +34,15 @@ public static class Log
 
     static void Write(LogLevel level, string line)
     {
-        lock (Gate)
-            Console.Error.WriteLine(level == LogLevel.Information ? line : $"{level}: {line}");
+        try
+        {
+            lock (Gate)
+                Console.Error.WriteLine(level == LogLevel.Information ? line : $"{level}: {line}");
+        }
+        catch (IOException)
+        {
+            // Somebody keeps the lines in a file on a full disk, or has stopped listening.
+        }
         Written?.Invoke(level, line);
     }
 }

@@ -48,6 +48,8 @@ sealed class Recipe
             _fillings ??= [.. FindFillings()];
             foreach (var filling in _fillings)
                 filling.Set(thing, container.Collect(filling.Dependencies, arguments));
+            if (thing is Component filled)
+                filled.IsFilled |= _fillings.Length > 0;
             arguments?.CheckTaken(_type);
         }
         catch (CompositionException error)

@@ -86,6 +86,13 @@ public sealed class Image : ArtGraphic
         set => Set(ref field, value);
     }
 
+    /// <summary>How much of it shows around something that covers its middle, which is not drawn then; 0 if all can be seen.</summary>
+    public float Edge
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     /// <summary>Gives the rectangle the natural size of what it shows.</summary>
     public void SetNativeSize() => Rect.Size = Art?.Size ?? Sprite?.Size * SpritePixels ?? Rect.Size;
 
@@ -94,16 +101,18 @@ public sealed class Image : ArtGraphic
         if (FillAmount <= 0 || Art == null && Sprite == null)
             return;
         var area = Rect.Area;
-        if (FillAmount < 1)
-        {
+        bool isCut = FillAmount < 1 || Edge > 0;
+        if (isCut)
             painter.Canvas.Save();
+        if (FillAmount < 1)
             ClipToFill(painter.Canvas, Painter.Upright(area));
-        }
+        if (Edge > 0)
+            painter.Canvas.ClipRect(SKRect.Inflate(Painter.Upright(area), -Edge, -Edge), SKClipOperation.Difference);
         if (Art != null)
             Show(painter, Art, area, State, Colour);
         else
             Show(painter, Sprite!, area);
-        if (FillAmount < 1)
+        if (isCut)
             painter.Canvas.Restore();
     }
 

@@ -37,6 +37,9 @@ public abstract class Component
 
     internal World World => Object.World;
     internal Life Life { get; set; }
+
+    /// <summary>Whether its <c>Construct</c> was called, and so may have begun what its end must finish.</summary>
+    internal bool IsFilled { get; set; }
     internal int UpdateSlot { get; set; } = -1;
     internal int LateSlot { get; set; } = -1;
 
@@ -61,7 +64,7 @@ public abstract class Component
     /// <summary>In every frame, when everything else has moved.</summary>
     protected internal virtual void OnLateUpdate() { }
 
-    /// <summary>Once, when it goes; never without <see cref="OnCreated"/> before.</summary>
+    /// <summary>Once, when it goes; never without <see cref="OnCreated"/> or <c>Construct</c> before.</summary>
     protected internal virtual void OnDestroyed() { }
 
     /// <summary>When the object's own rectangle has another size than before.</summary>

@@ -176,7 +176,7 @@ public sealed class World
 
     void End(Component component)
     {
-        bool lived = component.Life is Life.Created or Life.Started;
+        bool lived = component.IsFilled || component.Life is Life.Created or Life.Started;
         SetLive(component, false);
         component.Life = Life.Destroyed;
         if (lived)

@@ -23,15 +23,21 @@ sealed class LogFile : IDisposable
     public void Dispose()
     {
         Log.Written -= Write;
-        _writer?.Dispose();
+        Try(() => _writer?.Dispose());
     }
 
-    void Write(LogLevel level, string line)
-    {
-        try
+    void Write(LogLevel level, string line) =>
+        Try(() =>
         {
             lock (_writer!)
                 _writer.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level} {line}");
+        });
+
+    static void Try(Action write)
+    {
+        try
+        {
+            write();
         }
         catch (IOException)
         {

@@ -1,13 +1,27 @@
 namespace Roamly.Engine;
 
+/// <summary>From where the values of a run come.</summary>
+public enum StoreOrigin
+{
+    /// <summary>Everything that was saved last, or a first start.</summary>
+    Whole,
+
+    /// <summary>The file was damaged or gone, and its copy from an earlier start took its place.</summary>
+    Copy,
+
+    /// <summary>Neither could be read.</summary>
+    Lost,
+}
+
 /// <summary>
 /// Values that outlive the program, by key. What changes in one frame reaches the disk together, right after that frame, but not
 /// more often than four times a second; another thread writes it. Without a file everything stays in memory.
 /// </summary>
 public sealed class Store
 {
-    /// <summary>Milliseconds between two savings.</summary>
-    const long Pause = 250;
+    /// <summary>Milliseconds between two savings, and until the next attempt when one has failed.</summary>
+    const long Pause = 250,
+        Patience = 2000;
 
     readonly StoreFile? _file;
     readonly Dictionary<string, object> _values;
@@ -20,6 +34,12 @@ public sealed class Store
         _file = file == null ? null : new(file);
         _values = _file?.Read() ?? [];
     }
+
+    /// <summary>How whole the values were at the start.</summary>
+    public StoreOrigin Origin => _file?.Origin ?? StoreOrigin.Whole;
+
+    /// <summary>Whether the last attempt to write has failed. Others follow by themselves.</summary>
+    public bool IsFailing => _writing is { IsCompleted: true, Result: false };
 
     public bool Has(string key) => _values.ContainsKey(key);
 
@@ -67,9 +87,9 @@ public sealed class Store
     /// <summary>Called at the end of each frame.</summary>
     internal void Update()
     {
-        if (!_changed || _file == null || !_writing.IsCompleted || Environment.TickCount64 < _nextSaving)
+        if (_file == null || !_writing.IsCompleted || !_changed && !IsFailing || Environment.TickCount64 < _nextSaving)
             return;
-        _nextSaving = Environment.TickCount64 + Pause;
+        _nextSaving = Environment.TickCount64 + (IsFailing ? Patience : Pause);
         Write();
     }
 

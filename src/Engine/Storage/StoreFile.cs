@@ -18,13 +18,13 @@ sealed class StoreFile(string path)
     bool _keepPrevious,
         _failing;
 
+    public StoreOrigin Origin { get; private set; }
+
     public Dictionary<string, object> Read()
     {
-        if (!File.Exists(path))
-            return [];
         _keepPrevious = TryRead(path, out var values);
-        if (!_keepPrevious && File.Exists(_previous))
-            TryRead(_previous, out values);
+        if (!_keepPrevious && (Path.Exists(path) || File.Exists(_previous)))
+            Origin = TryRead(_previous, out values) ? StoreOrigin.Copy : StoreOrigin.Lost;
         return values;
     }
 
@@ -34,6 +34,8 @@ sealed class StoreFile(string path)
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            if (Directory.Exists(path))
+                Directory.Move(path, $"{path}.{Guid.NewGuid():N}");
             using (var stream = File.Create(_new))
             {
                 using (var writer = new Utf8JsonWriter(stream, Style))
@@ -98,6 +100,8 @@ sealed class StoreFile(string path)
     bool TryRead(string file, out Dictionary<string, object> values)
     {
         values = [];
+        if (!File.Exists(file))
+            return false;
         try
         {
             values = Parse(File.ReadAllBytes(file));

@@ -48,7 +48,7 @@ public sealed class ContextTests : IDisposable
 
         _calls.Clear();
         _host.App.World.Scenes.UnloadAll();
-        Assert.Equal(["waiter leaves", "cook leaves"], _calls);
+        Assert.Equal(["door gone", "waiter leaves", "cook leaves"], _calls);
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class ContextTests : IDisposable
         context.Container.UnbindAll();
         window.Destroy();
         _host.Run();
-        Assert.Equal(["note ticks", "note ends a frame", "note leaves"], _calls);
+        Assert.Equal(["note ticks", "note ends a frame", "door gone", "note leaves"], _calls);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class ContextTests : IDisposable
         Project.InjectTree(Window.Create(closet.Transform));
         closet.Destroy();
         _host.Run();
-        Assert.Equal(["door filled", "note starts", "note leaves"], _calls);
+        Assert.Equal(["door filled", "note starts", "door gone", "note leaves"], _calls);
     }
 
     [Fact]
@@ -151,5 +151,7 @@ public sealed class ContextTests : IDisposable
         }
 
         protected override void OnCreated() => _calls?.Add("door created");
+
+        protected override void OnDestroyed() => _calls?.Add("door gone");
     }
 }

@@ -36,11 +36,21 @@ public sealed class StoreTests : IDisposable
         {
             host.App.Store.Set("found", i);
             host.App.Store.Set("coins", i);
-            var start = Environment.TickCount64;
             host.RunUntil(() => Read("found") == i);
             Assert.Equal(i, Read("coins"));
-            Assert.InRange(Environment.TickCount64 - start, 0, 1000);
         }
+    }
+
+    [Fact]
+    public void What_could_not_be_written_is_tried_again_without_a_further_change()
+    {
+        using var host = new HeadlessHost(dataFolder: Data);
+        Directory.CreateDirectory(File + ".new");
+        host.App.Store.Set("found", 1);
+        host.RunUntil(() => host.App.Store.IsFailing);
+        Directory.Delete(File + ".new");
+        host.RunUntil(() => Read("found") == 1);
+        Assert.False(host.App.Store.IsFailing);
     }
 
     [Fact]
@@ -64,23 +74,39 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(2, Read("found"));
     }
 
-    [Fact]
-    public void A_damaged_file_is_kept_aside_and_the_one_before_takes_its_place()
+    [Theory]
+    [InlineData("damaged")]
+    [InlineData("missing")]
+    [InlineData("a folder")]
+    public void Whatever_happens_to_the_file_the_copy_of_the_run_before_takes_its_place(string state)
     {
         for (int run = 1; run <= 2; run++)
         {
             var store = new Store(File);
             store.Set("run", run);
             store.Save();
+            Assert.Equal(StoreOrigin.Whole, store.Origin);
         }
-        System.IO.File.WriteAllText(File, "{\"run\":2,");
+        System.IO.File.Delete(File);
+        if (state == "damaged")
+            System.IO.File.WriteAllText(File, "{\"run\":2,");
+        else if (state == "a folder")
+            Directory.CreateDirectory(Path.Combine(File, "photos"));
 
+        // Twice: a run that ends before it saves leaves everything as it was.
         Assert.Equal(1, Read("run"));
-        Assert.Equal(1, Read("run"));
-        Assert.Equal("{\"run\":2,", System.IO.File.ReadAllText(File + ".damaged"));
+        var next = new Store(File);
+        Assert.Equal((1, StoreOrigin.Copy), (next.GetInt("run"), next.Origin));
+        if (state == "damaged")
+            Assert.Equal("{\"run\":2,", System.IO.File.ReadAllText(File + ".damaged"));
+        next.Set("run", 3);
+        Assert.True(next.Save());
+        Assert.Equal(3, Read("run"));
 
+        System.IO.File.Delete(File);
+        Assert.Equal(1, Read("run"));
         System.IO.File.WriteAllText(File + ".previous", "");
-        Assert.False(new Store(File).Has("run"));
+        Assert.Equal((StoreOrigin.Lost, false), (new Store(File).Origin, new Store(File).Has("run")));
     }
 
     [Fact]

@@ -44,7 +44,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         sheet.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, -1));
         sheet.Rect.Size = new(file.Part.Width + 2 * Margin, file.Part.Height + 2 * Margin);
         sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
-        sheet.Add<Image>(static image => (image.Art, image.TakesHits) = (new Drawn(Art.Panel.Card), false));
+        sheet.Add<Image>(static image => (image.Art, image.TakesHits, image.Edge) = (new Drawn(Art.Panel.Card), false, Margin + 4));
     }
 
     PickableItem Item(LevelItem entry, Transform parent)
