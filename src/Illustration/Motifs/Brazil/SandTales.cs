@@ -17,7 +17,11 @@ static class SandTales
                 pen.Shape("M-92 -26 Q-40 -18 10 -24 T92 -28 L86 -12 Q30 -6 -20 -8 T-96 -10 Z", "#3f8fe8", 2.2f, 4);
                 pen.Line("M-84 -22 L-88 -12 M-74 -20 L-78 -10 M74 -26 L70 -12 M64 -25 L60 -11", "#fffaf0", 5);
                 pen.Moved(-52, -22, 1, 90, false, () =>
-                    Cast.Draw(pen, new Dice(sleeper), BeachLife.Bather(new Pose(Point(-9, 22), Point(11, 20)) { Turned = Turned.Front }))
+                    Cast.Draw(
+                        pen,
+                        new Dice(sleeper),
+                        BeachLife.Bather(new Pose(Point(-9, 22), Point(11, 20)) { Turned = Turned.Front })
+                    )
                 );
                 pen.Line("M70 -66 h9 l-9 9 h9 M84 -84 h12 l-12 12 h12", pen.Theme.Ink, 2.6f);
                 for (int i = 0; i < 5; i++)
@@ -65,7 +69,11 @@ static class SandTales
             for (int i = 0; i < dogs.Length; i++)
             {
                 var dog = pen.At(x + Turn.Cos(dogs[i].Turn) * dogs[i].Far, y + Turn.Sin(dogs[i].Turn) * dogs[i].Far, .45f);
-                pen.Line($"M{trunk.X} {trunk.Y + i * 4 - 8} Q{(trunk.X + dog.X) / 2} {(trunk.Y + dog.Y) / 2 + 14} {dog.X} {dog.Y}", leads[i], 2.8f);
+                pen.Line(
+                    $"M{trunk.X} {trunk.Y + i * 4 - 8} Q{(trunk.X + dog.X) / 2} {(trunk.Y + dog.Y) / 2 + 14} {dog.X} {dog.Y}",
+                    leads[i],
+                    2.8f
+                );
             }
         });
         stage.Offer(x - .6f, y - .7f, 0);

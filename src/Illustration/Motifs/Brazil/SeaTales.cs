@@ -59,25 +59,24 @@ static class SeaTales
         int seed = dice.Seed();
         var pink = Hex("#ff8fb0");
         sea.Stand(0, 0, 3.4f, 140, 0, pen =>
-            {
-                pen.Flat(Ellipse(10, 10, 126, 30), Hex("#14607f").Fade(.3f));
-                pen.Shape("M-118 -34 L-152 -66 L-122 -62 L-134 -88 L-96 -52 Z", pink, 2.4f, 5);
-                pen.Oval(0, -16, 118, 38, pink, 2.6f, 12);
-                pen.Oval(-6, -26, 84, 21, pen.Darker(pink, .8f), 2.2f, 0);
-                for (int i = 0; i < 4; i++)
-                    pen.Moved(-58 + i * 34, -6 + i % 2 * 5, 1, i == 0 ? -24 : 0, i > 2, () =>
-                        People.Draw(pen, new Dice(seed + i), i == 1 ? Act.SitRead : Act.SitEat, i == 2 ? .7f : .92f)
-                    );
-                pen.Shape("M-100 -22 Q0 16 100 -22 Q122 -12 116 4 Q60 32 0 30 Q-70 30 -112 2 Q-118 -12 -100 -22 Z", pink, 2.6f, 9);
-                pen.Limb(pink, 26, Point(96, -20), Point(142, -72), Point(74, -118), Point(104, -168));
-                pen.Oval(110, -176, 24, 21, pink, 2.5f, 5);
-                pen.Shape("M126 -186 Q150 -182 150 -164 Q148 -150 138 -148 Q142 -164 124 -166 Z", "#fff6e6", 2.1f, 0);
-                pen.Shape("M138 -148 Q148 -152 150 -164 Q136 -160 138 -148 Z", "#3a3648", 1.6f, 0);
-                pen.Rect(98, -186, 22, 11, "#3a3648", 4, 1.8f, 0);
-                pen.Rect(120, -186, 12, 11, "#3a3648", 4, 1.8f, 0);
-                pen.Line("M-126 10 Q0 52 128 8", SKColors.White.Fade(.85f), 5);
-            })
-            .IsPerson = true;
+        {
+            pen.Flat(Ellipse(10, 10, 126, 30), Hex("#14607f").Fade(.3f));
+            pen.Shape("M-118 -34 L-152 -66 L-122 -62 L-134 -88 L-96 -52 Z", pink, 2.4f, 5);
+            pen.Oval(0, -16, 118, 38, pink, 2.6f, 12);
+            pen.Oval(-6, -26, 84, 21, pen.Darker(pink, .8f), 2.2f, 0);
+            for (int i = 0; i < 4; i++)
+                pen.Moved(-58 + i * 34, -6 + i % 2 * 5, 1, i == 0 ? -24 : 0, i > 2, () =>
+                    People.Draw(pen, new Dice(seed + i), i == 1 ? Act.SitRead : Act.SitEat, i == 2 ? .7f : .92f)
+                );
+            pen.Shape("M-100 -22 Q0 16 100 -22 Q122 -12 116 4 Q60 32 0 30 Q-70 30 -112 2 Q-118 -12 -100 -22 Z", pink, 2.6f, 9);
+            pen.Limb(pink, 26, Point(96, -20), Point(142, -72), Point(74, -118), Point(104, -168));
+            pen.Oval(110, -176, 24, 21, pink, 2.5f, 5);
+            pen.Shape("M126 -186 Q150 -182 150 -164 Q148 -150 138 -148 Q142 -164 124 -166 Z", "#fff6e6", 2.1f, 0);
+            pen.Shape("M138 -148 Q148 -152 150 -164 Q136 -160 138 -148 Z", "#3a3648", 1.6f, 0);
+            pen.Rect(98, -186, 22, 11, "#3a3648", 4, 1.8f, 0);
+            pen.Rect(120, -186, 12, 11, "#3a3648", 4, 1.8f, 0);
+            pen.Line("M-126 10 Q0 52 128 8", SKColors.White.Fade(.85f), 5);
+        }).IsPerson = true;
         stage.Offer(sea.At(150, 44).X, sea.At(150, 44).Y, 0, Surface.Water);
     }
 
@@ -135,12 +134,11 @@ static class SeaTales
         });
         var reading = new Pose(Point(14, 10), Point(21, 8)) { Lean = -9, Holds = Carried.Book };
         sea.Stand(-96, 6, 2, 74, 0, pen =>
-            {
-                pen.Rod("M-48 4 H34 Q48 4 54 -8", "#ff7a3c", 4);
-                Cast.Draw(pen, new Dice(seed), BeachLife.Bather(reading));
-                pen.Line("M-56 10 q14 -6 28 0 t28 0 t28 0", SKColors.White.Fade(.9f), 3.4f);
-            })
-            .IsPerson = true;
+        {
+            pen.Rod("M-48 4 H34 Q48 4 54 -8", "#ff7a3c", 4);
+            Cast.Draw(pen, new Dice(seed), BeachLife.Bather(reading));
+            pen.Line("M-56 10 q14 -6 28 0 t28 0 t28 0", SKColors.White.Fade(.9f), 3.4f);
+        }).IsPerson = true;
         stage.Offer(sea.At(10, 42).X, sea.At(10, 42).Y, 0, Surface.Water);
     }
 
@@ -151,29 +149,27 @@ static class SeaTales
         int captain = dice.Seed(),
             seller = dice.Seed();
         sea.Stand(-86, 0, 2.9f, 130, 0, pen =>
-            {
-                var hull = Hex("#e8743a");
-                pen.Shape("M-96 6 Q-90 -34 -30 -38 H44 Q84 -34 96 4 Q0 24 -96 6 Z", hull, 2.6f, 10);
-                pen.Moved(2, -44, .9f, 0, false, () => People.Draw(pen, new Dice(captain), Act.Wave, .92f, coat: Hex("#2f4a8f")));
-                pen.Shape("M-30 -34 L-24 -82 H28 L36 -34 Q4 -26 -30 -34 Z", pen.Lighter(hull, .2f), 2.4f, 6);
-                pen.Rod("M-16 -82 V-128 H-4", "#5a6a8a", 5);
-                foreach (float x in new[] { -58f, 0f, 58f })
-                    pen.Oval(x, -14 - (x == 0 ? 42 : 0), 10, 10, "#bfe8f0", 3, 0);
-                Ripple(pen, 108);
-            })
-            .IsPerson = true;
+        {
+            var hull = Hex("#e8743a");
+            pen.Shape("M-96 6 Q-90 -34 -30 -38 H44 Q84 -34 96 4 Q0 24 -96 6 Z", hull, 2.6f, 10);
+            pen.Moved(2, -44, .9f, 0, false, () => People.Draw(pen, new Dice(captain), Act.Wave, .92f, coat: Hex("#2f4a8f")));
+            pen.Shape("M-30 -34 L-24 -82 H28 L36 -34 Q4 -26 -30 -34 Z", pen.Lighter(hull, .2f), 2.4f, 6);
+            pen.Rod("M-16 -82 V-128 H-4", "#5a6a8a", 5);
+            foreach (float x in new[] { -58f, 0f, 58f })
+                pen.Oval(x, -14 - (x == 0 ? 42 : 0), 10, 10, "#bfe8f0", 3, 0);
+            Ripple(pen, 108);
+        }).IsPerson = true;
         sea.Stand(96, 12, 3, 110, 0, pen =>
-            {
-                pen.Moved(-26, -8, () => People.Draw(pen, new Dice(seller), Act.Tray, .95f, toLeft: true, coat: SKColors.White));
-                pen.Shape("M-78 -30 H70 Q82 -30 88 -36 L72 4 Q0 20 -66 4 Z", "#3fb8b0", 2.5f, 8);
-                pen.Line("M-70 -16 H76", "#fffaf0", 4);
-                pen.Shape("M18 -34 L38 -34 L28 -4 Z", "#d9a05c", 2, 2);
-                pen.Shape("M10 -38 Q6 -66 28 -66 Q50 -66 46 -38 Q28 -30 10 -38 Z", "#ff9ac0", 2.1f, 4);
-                pen.Oval(28, -72, 11, 10, "#fff6e6", 2, 3);
-                pen.Oval(30, -85, 4.6f, 4.6f, "#e8343f", 1.6f, 1);
-                Ripple(pen, 84);
-            })
-            .IsPerson = true;
+        {
+            pen.Moved(-26, -8, () => People.Draw(pen, new Dice(seller), Act.Tray, .95f, toLeft: true, coat: SKColors.White));
+            pen.Shape("M-78 -30 H70 Q82 -30 88 -36 L72 4 Q0 20 -66 4 Z", "#3fb8b0", 2.5f, 8);
+            pen.Line("M-70 -16 H76", "#fffaf0", 4);
+            pen.Shape("M18 -34 L38 -34 L28 -4 Z", "#d9a05c", 2, 2);
+            pen.Shape("M10 -38 Q6 -66 28 -66 Q50 -66 46 -38 Q28 -30 10 -38 Z", "#ff9ac0", 2.1f, 4);
+            pen.Oval(28, -72, 11, 10, "#fff6e6", 2, 3);
+            pen.Oval(30, -85, 4.6f, 4.6f, "#e8343f", 1.6f, 1);
+            Ripple(pen, 84);
+        }).IsPerson = true;
         Wader(sea, 10, 44, Swimmer(Lazy), left: false, depth: 54);
         Wader(sea, -30, 66, Swimmer(Lazy) with { Size = .78f }, left: false, depth: 52);
         stage.Offer(sea.At(180, 40).X, sea.At(180, 40).Y, 0, Surface.Water);

@@ -56,7 +56,9 @@ static class StreetTales
         stage.Ground(pen =>
         {
             var band = OpenLine([
-                .. Enumerable.Range(0, 60).Select(i => pen.At(x + .2f + (length - .95f) * i / 59f, y + Turn.Sin(i * .42f) * .22f)),
+                .. Enumerable
+                    .Range(0, 60)
+                    .Select(i => pen.At(x + .2f + (length - .95f) * i / 59f, y + Turn.Sin(i * .42f) * .22f)),
             ]);
             pen.Moved(4, 6, () => pen.Stroke(band, pen.Theme.ShadowColour.Fade(.25f), 19, exact: true));
             pen.Stroke(band, pen.InkFor(cloth), 21, exact: true);
@@ -123,26 +125,24 @@ static class StreetTales
         int one = dice.Seed(),
             other = dice.Seed();
         yard.Stand(-110, 0, 1.5f, 84, .5f, pen =>
-            {
-                for (int i = 0; i < 17; i++)
-                    pen.Line($"M{-66 + i * 8} -18 v-11", "#7f88a0", 2.4f);
-                pen.Rect(-72, -18, 144, 13, "#a8734a", 2, 2.1f, 3);
-                pen.Line("M-60 -5 V4 M60 -5 V4", "#7a5038", 6);
-                pen.Moved(-52, -38, 1, 90, false, () =>
-                    Cast.Draw(pen, new Dice(one), new Role(Lying) { Bathing = true, Coat = Hex("#b87548") })
-                );
-                pen.Line("M46 -58 h9 l-9 9 h9 M60 -76 h12 l-12 12 h12", pen.Theme.Ink, 2.6f);
-            })
-            .IsPerson = true;
+        {
+            for (int i = 0; i < 17; i++)
+                pen.Line($"M{-66 + i * 8} -18 v-11", "#7f88a0", 2.4f);
+            pen.Rect(-72, -18, 144, 13, "#a8734a", 2, 2.1f, 3);
+            pen.Line("M-60 -5 V4 M60 -5 V4", "#7a5038", 6);
+            pen.Moved(-52, -38, 1, 90, false, () =>
+                Cast.Draw(pen, new Dice(one), new Role(Lying) { Bathing = true, Coat = Hex("#b87548") })
+            );
+            pen.Line("M46 -58 h9 l-9 9 h9 M60 -76 h12 l-12 12 h12", pen.Theme.Ink, 2.6f);
+        }).IsPerson = true;
         yard.Stand(70, 16, 1.7f, 90, .5f, pen =>
-            {
-                pen.Line("M-66 -6 V4 M66 -6 V4", "#7a5038", 6);
-                pen.Rect(-78, -38, 156, 33, "#fff3dc", 14, 2.3f, 7);
-                pen.Line("M-70 -22 H70", "#e8508c", 4);
-                pen.Moved(-52, -42, 1, 90, false, () => Cast.Draw(pen, new Dice(other), new Role(Lying) { Coat = Hex("#3f86c8") }));
-                pen.Shape("M-80 -56 Q-40 -68 10 -60 L12 -34 Q-30 -42 -80 -32 Z", "#f59a1e", 2.1f, 4);
-            })
-            .IsPerson = true;
+        {
+            pen.Line("M-66 -6 V4 M66 -6 V4", "#7a5038", 6);
+            pen.Rect(-78, -38, 156, 33, "#fff3dc", 14, 2.3f, 7);
+            pen.Line("M-70 -22 H70", "#e8508c", 4);
+            pen.Moved(-52, -42, 1, 90, false, () => Cast.Draw(pen, new Dice(other), new Role(Lying) { Coat = Hex("#3f86c8") }));
+            pen.Shape("M-80 -56 Q-40 -68 10 -60 L12 -34 Q-30 -42 -80 -32 Z", "#f59a1e", 2.1f, 4);
+        }).IsPerson = true;
         for (int i = 0; i < 3; i++)
         {
             var goat = yard.At(150 + i * 44, 44 - i * 6);
@@ -190,7 +190,12 @@ static class StreetTales
                     pen.Line($"M{-24 + i * 1.7f} {-12 - i * 15} L{14 - i * .8f} {-11 - i * 15}", "#8a5a34", 4);
                 pen.Moved(-2, -126, () => People.Draw(pen, new Dice(seed), Act.Point, 1, coat: Hex("#fff6e2")));
                 pen.Line("M52 -184 Q70 -120 72 -32", "#a8642e", 5);
-                pen.Shape("M20 -196 Q14 -222 34 -224 Q56 -222 50 -198 Z M48 -210 L60 -188 L54 -184 L46 -200 Z", "#c9ced8", 2.1f, 4);
+                pen.Shape(
+                    "M20 -196 Q14 -222 34 -224 Q56 -222 50 -198 Z M48 -210 L60 -188 L54 -184 L46 -200 Z",
+                    "#c9ced8",
+                    2.1f,
+                    4
+                );
                 pen.Line("M28 -224 Q36 -238 46 -224", "#5a6478", 3);
             })
             .IsPerson = true;
