@@ -24,6 +24,18 @@ public sealed partial class Savanna
 
     static float RiverWidth(float share) => .7f + 2.1f * MathF.Min(1, share * 3);
 
+    public override void Enliven(Stage stage)
+    {
+        static void Mongoose(Stage stage, float x, float y, float z, Dice dice) => Cats.Mongoose(stage, x, y, dice);
+        static void Balloon(Stage stage, float x, float y, float z, Dice dice) =>
+            stage.Stand(x, y, z, .3f, 3, halfWidth: 60, shadow: 0, pen => Balloons.Far(pen, 0, -5, .75f, 5));
+        static void Gazelle(Stage stage, float x, float y, float z, Dice dice) => Herds.Gazelle(stage, x, y, dice);
+        Life.Runs(stage, Gazelle, new(1100, 1010), new(1270, 960), seed: 1);
+        Life.Runs(stage, Animals.Goat, new(3660, 2150), new(3560, 2230), seed: 2);
+        Life.Runs(stage, Mongoose, new(1480, 2170), new(1640, 2130), seed: 3);
+        Life.Drifts(stage, Balloon, new(735, 250), new(835, 170), seconds: 20, height: 9);
+    }
+
     static void Stream(Stage stage)
     {
         stage.Ground(pen =>

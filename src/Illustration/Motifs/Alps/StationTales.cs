@@ -150,6 +150,9 @@ static class StationTales
         stage.Offer(x - .2f, y - .5f, 0);
     }
 
+    public static void Marmot(Stage stage, float x, float y, float z, Dice dice) =>
+        stage.Stand(x, y, z, .15f, 1, halfWidth: 30, shadow: .16f, pen => Marmot(pen, whistling: false));
+
     /// <summary>A marmot that sits up. The origin is between its feet.</summary>
     public static void Marmot(Pen pen, bool whistling)
     {

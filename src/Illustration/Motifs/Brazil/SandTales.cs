@@ -38,6 +38,9 @@ static class SandTales
         stage.Offer(x - 1.2f, y - .5f, 0);
     }
 
+    public static void Crab(Stage stage, float x, float y, float z, Dice dice) =>
+        stage.Stand(x, y, z, .16f, .6f, halfWidth: 32, shadow: .16f, pen => Crab(pen, 0, -2, 1.1f));
+
     static void Crab(Pen pen, float x, float y, float size) => pen.Moved(x, y, size, 0, false, () =>
         {
             pen.Line("M-12 -4 l-9 6 M-10 -1 l-5 7 M12 -4 l9 6 M10 -1 l5 7", "#c8402e", 2.8f);
