@@ -56,6 +56,17 @@ public sealed class Camera : Component
         }
     } = Colour.Clear;
 
+    /// <summary>What is done to its finished picture; nothing, if none is set.</summary>
+    public Finish? Finish
+    {
+        get;
+        set
+        {
+            field = value;
+            World.Changed();
+        }
+    }
+
     /// <summary>Height of its picture on the screen, in units of the screen.</summary>
     public float ScreenHeight => ScreenSize.Y;
 

@@ -272,12 +272,14 @@ public sealed class Renderer(App app) : IDisposable
     void Draw(Camera camera, Box pixels, int layers)
     {
         _painter.View = camera.ToPixels(pixels);
+        camera.Finish?.Begin(_painter.Canvas);
         if (camera.Background.Alpha > 0)
             _painter.Canvas.DrawColor(camera.Background.Bytes);
         foreach (var visual in _visuals)
             if (visual.IsSeenBy(camera, layers) && !IsHidden(visual) && _masking.Allow(_painter, visual))
                 _painter.Try(visual, DrawVisual);
         _masking.End(_painter);
+        camera.Finish?.End(_painter.Canvas, SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height));
     }
 
     void Sort()

@@ -55,6 +55,21 @@ public sealed class CameraTests : IDisposable
         Assert.False(_stage.App.World.IsChanged);
     }
 
+    [Fact]
+    public void A_finish_changes_the_picture_of_one_camera()
+    {
+        Stage.Put(Stage.Plain(SKColors.Red, 90, 160), 0, 0);
+        var overlay = new SceneObject("interface", rectangle: true).Add<Camera>(camera => (camera.Depth, camera.LayerMask) = (1, Layers.Mask("UI")));
+        overlay.OrthographicSize = 80;
+        Stage.Put(Stage.Plain(SKColors.Red), 0, 40).Object.Layer = Layers.UI;
+        // Red becomes blue, and the corners darker.
+        _stage.Camera.Finish = new([0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0], vignette: .5f);
+        Assert.Equal((SKColors.Blue, SKColors.Red), (_stage.At(0, 0), _stage.At(0, 40)));
+        Assert.InRange(_stage.At(44, -79).Blue, 110, 150);
+        _stage.Camera.Finish = null;
+        Assert.Equal(SKColors.Red, _stage.At(44, -79));
+    }
+
     sealed class EachFrame : Component
     {
         public Action Go { get; set; } = () => { };

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Code.Utility;
+using Code.Utility.UI;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -104,5 +105,29 @@ public sealed class SmallBehaviourTests : IDisposable
         Assert.Equal("start", machine.Current);
         _host.App.Frame(.001);
         Assert.Equal("end", machine.Current);
+    }
+
+    [Fact]
+    public void Points_of_the_screen_are_found_in_rectangles()
+    {
+        var canvas = _canvas.Get<Canvas>()!;
+        var rect = new SceneObject("rectangle", _canvas.Transform).Rect;
+        rect.SizeDelta = new(100.2f, 50);
+        _host.Run();
+        Assert.Equal((101, 50), canvas.GetScreenSize(rect));
+        Assert.Equal(new Vector2(.5f, 1), canvas.ScreenToNormalizedLocalPoint(rect, new(540, 985)));
+        canvas.Mode = CanvasMode.Camera;
+        Assert.Equal((0, 0), canvas.GetScreenSize(rect));
+        Assert.Equal(float.NegativeInfinity, canvas.ScreenToLocalPoint(rect, default).X);
+    }
+
+    [Fact]
+    public void A_text_follows_its_curve()
+    {
+        var text = new SceneObject("text", _canvas.Transform).Add<Label>();
+        var warp = text.Object.Add<WarpText>();
+        Assert.Equal([0, 2, 0, 2, 0], new[] { 0, .25f, .5f, .75f, 1 }.Select(text.Bend!));
+        warp.CurveScale = 3;
+        Assert.Equal(6, text.Bend!(.25f));
     }
 }

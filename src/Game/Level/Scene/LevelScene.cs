@@ -51,6 +51,7 @@ public static class LevelScene
         context.Installers =
         [
             new CoreEnvironmentInstaller { EnvironmentData = cameras },
+            new CameraPostprocessingInstaller { Camera = cameras.GameplayCamera },
             .. SceneWindowFactoryInstaller.Build(root.Transform, cameras.UICamera),
             .. parts(cameras),
             new LateInitializeInstaller(),

@@ -1,5 +1,6 @@
 using Code.Logic;
 using Code.Services.Audio;
+using Code.Services.Postprocessing;
 
 namespace Code.Installer.Data;
 
@@ -11,11 +12,13 @@ public sealed class ProjectData : SettingsData
 
     public Sound.Settings Sound { get; init; } = new();
     public Music.Settings Music { get; init; } = new();
+    public PostprocessingController.Settings Postprocessing { get; init; } = new();
 
     public override void InstallBindings()
     {
         Bind(DefaultSettings);
         Bind(Sound);
         Bind(Music);
+        Bind(Postprocessing);
     }
 }

@@ -7,6 +7,7 @@ using Code.Logic;
 using Code.Services.Addressables;
 using Code.Services.ApplicationFocusService;
 using Code.Services.Audio;
+using Code.Services.Postprocessing;
 using Code.UI;
 using Code.Utility;
 
@@ -34,6 +35,7 @@ public sealed class ProjectInstaller(BootScreen screen, GameModes modes) : Insta
         Container.BindInterfaces<Vibro>().AsSingle();
         Container.BindInterfaces<Consumables>().AsSingle();
         Container.BindInterfaces<AppStartupStatistics>().AsSingle();
+        Container.BindInterfaces<PostprocessingController>().AsSingle();
     }
 
     static BootstrapPipelineDescriptor Steps() =>
