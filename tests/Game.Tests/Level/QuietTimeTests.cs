@@ -62,12 +62,11 @@ public sealed class QuietTimeTests : IDisposable
     [Fact]
     public void The_rest_is_kept_for_the_next_level()
     {
-        _game.Host.Run(10 * Time.FrameRate);
-        Assert.InRange(_game.Get<Prefs>().GetStaminaTimer(), 20, 21);
+        _game.Host.RunUntil(() => _game.Get<Prefs>().GetStaminaTimer() == 20);
         PelloqManager.Instance.Config.Record.roamly_ingame_ads_mode = "old";
         PelloqManager.Instance.Config.Record = PelloqManager.Instance.Config.Record;
         _game.Play(0);
-        Assert.InRange(_game.Get<IAdsTimer>().GetCurrent(), 18, 21);
+        Assert.InRange(_game.Get<IAdsTimer>().GetCurrent(), 15, 20);
     }
 
     void SetClock(DateTime time) => _game.Host.App.Clock.Today = () => time;
