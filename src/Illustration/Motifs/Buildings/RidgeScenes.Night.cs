@@ -101,7 +101,7 @@ static partial class RidgeScenes
             Cock(pen, Hex("#fff6e6"), Hex("#3f7f8a"), Hex("#e2424a"));
             pen.Line("M34 -56 l9 -6 M36 -46 h10 M34 -36 l9 5", "#e2424a", 2.6f);
         });
-        Person(stage, roof, middle + .1f, .55f, dice, Act.LookUp, true, .74f);
+        Person(stage, roof, middle + .1f, .3f, dice, Act.LookUp, true, .74f);
         Lantern(stage, roof, middle - .5f, .45f);
     }
 

@@ -128,7 +128,7 @@ static class SnowStories
         stage.Plot.Mark(x - 1.6f, y - 1.4f, x + 1.6f, y + 2);
         stage.Stand(x - .35f, y - .55f, 0, .35f, 2.9f, halfWidth: 74, shadow: .5f, pen =>
         {
-            Tone fur = Hex("#d3def4");
+            Tone fur = Hex("#b4c6ee");
             pen.Limb(fur, 22, Point(-30, -112), Point(-58, -96), Point(-50, -62));
             pen.Limb(fur, 22, Point(30, -112), Point(60, -116), Point(62, -150));
             pen.Fill(Blob(new Dice(8), 0, -72, 46, 74, 18), fur, 2.4f, 12);

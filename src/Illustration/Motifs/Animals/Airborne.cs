@@ -1,0 +1,73 @@
+namespace Roamly.Illustration;
+
+/// <summary>What floats over a place and looks the same from both sides.</summary>
+static class Airborne
+{
+    /// <summary>A balloon with two guests. At night its flame shines through.</summary>
+    public static void Balloon(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var (first, second) = (dice.Pick(Hues("#d9434a #2f8f9a #e8a03a")), Hex("#fff2dc"));
+        int one = dice.Seed(),
+            other = dice.Seed();
+        stage.Stand(x, y, z, .5f, 4.2f, halfWidth: 96, shadow: 0, pen =>
+        {
+            pen.Line("M-44 -104 L-18 -24 M44 -104 L18 -24 M-14 -96 L-8 -24 M14 -96 L8 -24", pen.Theme.Ink, 2);
+            pen.Moved(-9, -6, () => People.Draw(pen, new Dice(one), Act.Wave, .56f, toLeft: true));
+            pen.Moved(10, -6, () => People.Draw(pen, new Dice(other), Act.LookUp, .56f));
+            pen.Shape("M-22 -26 H22 L18 6 H-18 Z", "#c98d55", 2.2f, 4);
+            pen.Line("M-21 -16 H21 M-20 -5 H20", "#8a5a34", 1.9f);
+            pen.Shape(
+                "M0 -100 Q-30 -100 -52 -124 Q-84 -160 -74 -200 Q-58 -246 0 -248 Q58 -246 74 -200 Q84 -160 52 -124 Q30 -100 0 -100 Z",
+                first,
+                2.5f,
+                10
+            );
+            pen.Shape("M-14 -100 Q-52 -130 -46 -196 Q-38 -240 -8 -248 Q-24 -220 -22 -180 Q-20 -130 -14 -100 Z", second, 1.9f, 0);
+            pen.Shape("M14 -100 Q52 -130 46 -196 Q38 -240 8 -248 Q24 -220 22 -180 Q20 -130 14 -100 Z", second, 1.9f, 0);
+            pen.Line("M-52 -124 Q0 -108 52 -124", pen.InkFor(first), 2);
+        });
+    }
+
+    /// <summary>A carpet that has no time to land.</summary>
+    public static void Carpet(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int rider = dice.Seed();
+        stage.Stand(x, y, z, .5f, 1.7f, halfWidth: 84, shadow: 0, pen =>
+        {
+            for (int i = -3; i < 4; i++)
+                pen.Line($"M{i * 19} {-11 - Math.Abs(i)} v12", "#f2c14a", 3.4f);
+            pen.Shape("M-72 -14 Q-40 -2 0 -8 Q40 -2 72 -14 L62 -26 Q30 -16 0 -22 Q-30 -16 -62 -26 Z", "#b8434f", 2.3f, 4);
+            pen.Line("M-64 -18 Q-36 -8 0 -14 Q36 -8 64 -18", "#f2c14a", 3);
+            pen.Moved(0, -12, () => People.Draw(pen, new Dice(rider), Act.Cheer, .7f));
+            pen.Shape("M-17 -26 Q0 -36 17 -26 Q20 -14 0 -14 Q-20 -14 -17 -26 Z", "#3f6f9a", 2, 3);
+        });
+    }
+
+    /// <summary>A kite that got away.</summary>
+    public static void Kite(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var colour = dice.Pick(Hues("#e2574f #4f8fc0 #7a6ab8"));
+        stage.Stand(x, y, z, .3f, 2.4f, halfWidth: 50, shadow: 0, pen =>
+        {
+            pen.Line("M0 -50 Q14 -34 0 -20 T0 8", pen.Theme.Ink, 2);
+            foreach (float bow in new[] { -34f, -16f, 2f })
+                pen.Shape($"M-11 {bow - 6} L0 {bow} L11 {bow - 6} V{bow + 6} L0 {bow} L-11 {bow + 6} Z", "#f4c04a", 1.7f, 0);
+            pen.Shape("M0 -134 L38 -94 L0 -48 L-38 -94 Z", colour, 2.3f, 6);
+            pen.Shape("M0 -134 L38 -94 H0 Z M0 -48 L-38 -94 H0 Z", "#fff2dc", 1.8f, 0);
+            pen.Flat(Ellipse(-11, -98, 3, 3.8f), pen.Theme.Ink);
+            pen.Flat(Ellipse(11, -98, 3, 3.8f), pen.Theme.Ink);
+            pen.Line("M-10 -84 Q0 -74 10 -84", pen.Theme.Ink, 2.6f);
+        });
+    }
+
+    /// <summary>A star of paper with a small flame in it.</summary>
+    public static void PaperStar(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int first = dice.Whole(0, 7);
+        stage.Stand(x, y, z, .3f, 2, halfWidth: 60, shadow: 0, pen =>
+        {
+            pen.Mist(0, -62, 74, 70, Hex("#ffcf6a").Fade(pen.Theme.Night ? .75f : .25f));
+            pen.Moved(0, -92, () => PaperArt.Star(pen, first));
+        });
+    }
+}
