@@ -20,7 +20,8 @@ static class Critters
                     );
                 pen.Limb(shell, 4, Point(side * 13, -14), Point(side * 26, -18), Point(side * 25, -28));
                 pen.Shape(
-                    $"M{side * 20} -28 Q{side * 18} -42 {side * 29} -42 L{side * 27} -34 L{side * 36} -38 Q{side * 36} -26 {side * 26} -25 Z",
+                    $"M{side * 20} -28 Q{side * 18} -42 {side * 29} -42 L{side * 27} -34 "
+                        + $"L{side * 36} -38 Q{side * 36} -26 {side * 26} -25 Z",
                     shell,
                     1.9f,
                     2

@@ -50,7 +50,8 @@ static class BayStories
                 }
             )
                 pen.Shape(
-                    $"M-5 -152 Q{tipX / 2 - 2} {tipY / 2 - 76 - lift} {tipX} {tipY} Q{tipX / 2 - 2} {tipY / 2 - 52 - lift} -5 -148 Z",
+                    $"M-5 -152 Q{tipX / 2 - 2} {tipY / 2 - 76 - lift} {tipX} {tipY} "
+                        + $"Q{tipX / 2 - 2} {tipY / 2 - 52 - lift} -5 -148 Z",
                     pen.Theme.Leaves[0],
                     2,
                     5
@@ -240,7 +241,7 @@ static class BayStories
     }
 
     /// <summary>The gull thinks that somebody put up a perch.</summary>
-    public static void Periscope(Stage stage, float x, float y)
+    public static void Periscope(Stage stage, float x, float y, Dice dice)
     {
         Afloat(stage, x, y, .6f, 2.4f, 64, pen =>
         {
