@@ -9,13 +9,8 @@ static class IslandSea
         int seed = dice.Seed();
         stage
             .Stand(x, y, Vessel.Water, .2f, 1.5f, halfWidth: 62, shadow: 0, pen =>
-            {
-                pen.Inside(Rounded(-70, -170, 140, 171, 0), () =>
-                    pen.Moved(0, depth, () => Cast.Draw(pen, new Dice(seed), role, toLeft))
-                );
-                pen.Stroke(Trace("M-22 -1 Q0 8 22 -1"), SKColors.White.Fade(.95f), 4.4f, exact: true);
-                pen.Stroke(Trace("M-32 4 Q0 17 32 4"), SKColors.White.Fade(.6f), 2.4f, exact: true);
-            })
+                Afloat.Wader(pen, new Dice(seed), role, toLeft, depth)
+            )
             .IsPerson = true;
     }
 

@@ -6,23 +6,10 @@ static class SeaTales
     static readonly Pose Fleeing = new(Point(-20, -26), Point(20, -28)) { Turned = Turned.Front },
         Lazy = new(Point(-14, 12), Point(18, 8)) { Turned = Turned.Half, Lean = -8 };
 
-    /// <summary>Somebody in the water, seen from the belly upwards.</summary>
     static void Wader(Tableau sea, float aside, float below, Role role, bool left, float depth = 56)
     {
         int seed = sea.Dice.Seed();
-        sea.Stand(aside, below, 1.5f, 62, 0, pen =>
-        {
-            pen.Inside(Rounded(-70, -170, 140, 171, 0), () =>
-                pen.Moved(0, depth, () => Cast.Draw(pen, new Dice(seed), role, left))
-            );
-            Ripple(pen, 30);
-        }).IsPerson = true;
-    }
-
-    static void Ripple(Pen pen, float wide)
-    {
-        pen.Stroke(Trace($"M{-wide * .7f} -1 Q0 8 {wide * .7f} -1"), SKColors.White.Fade(.95f), 4.4f, exact: true);
-        pen.Stroke(Trace($"M{-wide} 4 Q0 17 {wide} 4"), SKColors.White.Fade(.6f), 2.4f, exact: true);
+        sea.Stand(aside, below, 1.5f, 62, 0, pen => Afloat.Wader(pen, new Dice(seed), role, left, depth)).IsPerson = true;
     }
 
     /// <summary>The fin is made of cardboard. Nobody waits to find out.</summary>
@@ -34,10 +21,7 @@ static class SeaTales
         {
             pen.Shape("M-24 -34 Q-16 -86 26 -102 Q12 -66 22 -34 Z", "#8f9ab4", 2.4f, 7);
             pen.Line("M-12 -58 h12 M-8 -50 l12 8 M8 -78 l-10 4", "#e8d9b4", 5);
-            pen.Inside(Rounded(-70, -170, 140, 171, 0), () =>
-                pen.Moved(0, 48, () => Cast.Draw(pen, new Dice(child), Swimmer(Lazy) with { Size = .8f }))
-            );
-            Ripple(pen, 34);
+            Afloat.Wader(pen, new Dice(child), Swimmer(Lazy) with { Size = .8f }, toLeft: false, depth: 48);
             pen.Line("M-66 -6 q10 -8 20 0 M-84 6 q12 -8 24 0", SKColors.White.Fade(.85f), 3);
         });
         foreach (var (aside, below, size) in new[] { (50f, -46f, 1f), (84f, 18f, .78f), (128f, -18f, 1f), (150f, 44f, 1f) })
@@ -108,7 +92,7 @@ static class SeaTales
             pen.Line("M-8 -42 Q2 -34 12 -42", pen.Theme.Ink, 2.6f);
             pen.Shape("M0 -24 L-17 -34 V-14 Z M0 -24 L17 -34 V-14 Z", "#3a3648", 1.8f, 0);
             pen.Oval(0, -24, 4, 4.4f, "#3a3648", 1.2f, 0);
-            Ripple(pen, 58);
+            Afloat.Ripples(pen, 58);
         });
         foreach (var (aside, below) in new[] { (-138f, 20f), (-80f, 62f), (30f, 70f), (126f, 40f), (146f, -28f) })
             Wader(sea, aside, below, Swimmer(Lazy), left: aside > 0, depth: 54);
@@ -130,7 +114,7 @@ static class SeaTales
             pen.Flat(Ellipse(74, -30, 2.3f, 2.8f), pen.Theme.Ink);
             pen.Line("M74 -19 q6 0 9 -4", pen.Theme.Ink, 2);
             pen.Line("M-40 -34 Q-92 -30 -158 -56", "#fff2d8", 2.8f);
-            Ripple(pen, 74);
+            Afloat.Ripples(pen, 74);
         });
         var reading = new Pose(Point(14, 10), Point(21, 8)) { Lean = -9, Holds = Carried.Book };
         sea.Stand(-96, 6, 2, 74, 0, pen =>
@@ -157,7 +141,7 @@ static class SeaTales
             pen.Rod("M-16 -82 V-128 H-4", "#5a6a8a", 5);
             foreach (float x in new[] { -58f, 0f, 58f })
                 pen.Oval(x, -14 - (x == 0 ? 42 : 0), 10, 10, "#bfe8f0", 3, 0);
-            Ripple(pen, 108);
+            Afloat.Ripples(pen, 108);
         }).IsPerson = true;
         sea.Stand(96, 12, 3, 110, 0, pen =>
         {
@@ -168,7 +152,7 @@ static class SeaTales
             pen.Shape("M10 -38 Q6 -66 28 -66 Q50 -66 46 -38 Q28 -30 10 -38 Z", "#ff9ac0", 2.1f, 4);
             pen.Oval(28, -72, 11, 10, "#fff6e6", 2, 3);
             pen.Oval(30, -85, 4.6f, 4.6f, "#e8343f", 1.6f, 1);
-            Ripple(pen, 84);
+            Afloat.Ripples(pen, 84);
         }).IsPerson = true;
         Wader(sea, 10, 44, Swimmer(Lazy), left: false, depth: 54);
         Wader(sea, -30, 66, Swimmer(Lazy) with { Size = .78f }, left: false, depth: 52);
