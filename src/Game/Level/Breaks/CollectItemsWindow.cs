@@ -35,7 +35,7 @@ static class CollectItemsWindow
     sealed class Glimpse : Component
     {
         ILevel _level = null!;
-        ILocalization _texts = null!;
+        ILocalization? _texts;
 
         public PlacePhoto Photo { get; set; } = null!;
         public Label Description { get; set; } = null!;
@@ -54,10 +54,10 @@ static class CollectItemsWindow
             Photo.Show(journey.GetLevel(progress.GetIter() + 1).Preview, assets);
         }
 
-        protected override void OnDestroyed() => _texts.OnChangeLanguage -= Describe;
+        protected override void OnDestroyed() => _texts?.OnChangeLanguage -= Describe;
 
         void Describe() =>
-            _texts.Write(Description, Path.Localization.CollectWindowDescription, _level.GetHiddenItems().Count);
+            _texts!.Write(Description, Path.Localization.CollectWindowDescription, _level.GetHiddenItems().Count);
     }
 
     /// <summary>Goes on by itself, if the configuration does not want the player to be asked.</summary>

@@ -3,7 +3,7 @@ namespace Code.UI;
 /// <summary>Lifts what stands at the lower edge of the screen above a banner, if there is one.</summary>
 public sealed class AboveBanner : Component
 {
-    ISafeArea _safeArea = null!;
+    ISafeArea? _safeArea;
 
     public void Construct(ISafeArea safeArea)
     {
@@ -12,7 +12,7 @@ public sealed class AboveBanner : Component
         Lift();
     }
 
-    protected override void OnDestroyed() => _safeArea.Change -= Lift;
+    protected override void OnDestroyed() => _safeArea?.Change -= Lift;
 
-    void Lift() => Rect.AnchoredPosition = new(0, _safeArea.Bounds.Min.Y);
+    void Lift() => Rect.AnchoredPosition = new(0, _safeArea!.Bounds.Min.Y);
 }

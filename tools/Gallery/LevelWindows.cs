@@ -1,0 +1,84 @@
+using Code.Core;
+using Code.Data;
+using Code.Logic;
+using Code.Services.Addressables;
+using Code.Services.Advertising;
+using Code.Services.Audio;
+using Code.Services.Localization;
+using Code.UI.Windows;
+using Mirvane.Foundation;
+
+namespace Roamly.Gallery;
+
+/// <summary>Opens windows of the game as if over a level in which 14 things are left to find, and half of the quiet time.</summary>
+sealed class LevelWindows : ILevel, IAdsTimer
+{
+    readonly AddressablesService _content = new();
+    readonly Container _container = new();
+    readonly WindowFactory _windows;
+
+    /// <param name="root">What they lie on.</param>
+    public LevelWindows(Transform root)
+    {
+        AppHost.InitializeAsync();
+        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All]);
+        _container.BindInterfaces<AddressablesService>().FromInstance(_content);
+        _container.BindInterfaces<AddressableAssetsProvider>().AsSingle();
+        _container.BindInterfacesAndSelf<Prefs>().FromInstance(new Prefs(new()));
+        _container.BindInterfaces<LocalizationService>().AsSingle();
+        _container.BindInstance(new Sound.Settings());
+        _container.BindInterfaces<Sound>().AsSingle();
+        _container.BindInterfaces<Progress>().AsSingle();
+        _container.BindInterfacesAndSelf<Ads>().AsSingle();
+        _container.BindInterfaces<PuppetShow>().AsSingle();
+        _container.BindInterfaces<BannerStrip>().AsSingle();
+        _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView)).FromInstance(this);
+        _windows = new(root, root, _container, new([.. WindowTemplates.Entries, .. BreakTemplates.Entries]), _content);
+        StartAsync().Forget();
+    }
+
+    public event Action? WakeUp;
+
+    /// <summary>Whether its windows can be opened yet.</summary>
+    public bool IsReady { get; private set; }
+
+    public void Open(Window window)
+    {
+        if (IsReady)
+            _windows.CreateWindow(window, includeSafeArea: false);
+    }
+
+    public float GetCurrent() => 48;
+
+    public float GetTotal() => 90;
+
+    public void SetTimer(float seconds) => WakeUp?.Invoke();
+
+    public void AddTime(float seconds) { }
+
+    public string GetGameType() => "roamly";
+
+    public string GetID() => "it_harbour";
+
+    public string GetUID() => "it_harbour";
+
+    public ILevelFacade GetInstance() => throw new NotSupportedException();
+
+    public List<IPickableItem> GetHiddenItems() => [.. new IPickableItem[14]];
+
+    public List<IPickableItem?> GetAllItem() => [.. new IPickableItem?[60]];
+
+    async Task StartAsync()
+    {
+        await _content.InitializeAsync(default, null);
+        ContentData.AddLoader(App.Current.Content);
+        var load = _content.LoadAssetAsync<ContentData>("content", default);
+        await load.WaitForCompletionAsync(default);
+        var journey = new CoreConfig(load.Result!.Levels);
+        journey.Initialize();
+        _container.BindInterfacesAndSelf<CoreConfig>().FromInstance(journey);
+        foreach (var hook in _container.ResolveOwn<IInitializable>())
+            hook.Initialize();
+        IsReady = true;
+    }
+}
