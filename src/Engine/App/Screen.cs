@@ -10,7 +10,7 @@ public sealed class Screen
 {
     public const float Height = 1920,
         Column = 1080,
-        Widest = 4480;
+        Widest = 4640;
 
     const float UsualDpi = 100;
 
@@ -19,7 +19,7 @@ public sealed class Screen
     /// <summary>Raised when the canvas or its resolution has changed.</summary>
     public event Action? Resized;
 
-    /// <summary>The width in units: from 1080 to 4480.</summary>
+    /// <summary>The width in units: from 1080 to 4640.</summary>
     public float Width { get; private set; } = Column;
 
     public Vector2 Size => new(Width, Height);

@@ -20,6 +20,9 @@ public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPoi
 
     public ArtState State { get; private set; }
 
+    /// <summary>Whether the mouse is on it. Fingers don't hover.</summary>
+    public bool IsHovered { get; private set; }
+
     public bool IsInteractable
     {
         get;
@@ -48,9 +51,17 @@ public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPoi
         Refresh();
     }
 
-    public virtual void OnPointerEnter(PointerData pointer) => Pass(pointer, ref _left, ref _held);
+    public virtual void OnPointerEnter(PointerData pointer)
+    {
+        Pass(pointer, ref _left, ref _held);
+        Hover(pointer, true);
+    }
 
-    public virtual void OnPointerExit(PointerData pointer) => Pass(pointer, ref _held, ref _left);
+    public virtual void OnPointerExit(PointerData pointer)
+    {
+        Pass(pointer, ref _held, ref _left);
+        Hover(pointer, false);
+    }
 
     public virtual void OnPointerClick(PointerData pointer)
     {
@@ -63,6 +74,7 @@ public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPoi
     protected internal override void OnDisabled()
     {
         _held = _left = 0;
+        IsHovered = false;
         Refresh();
     }
 
@@ -87,6 +99,14 @@ public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPoi
         from &= ~bit;
         to |= bit;
         Refresh();
+    }
+
+    void Hover(PointerData pointer, bool isOn)
+    {
+        if (pointer.Id != Pointer.Mouse)
+            return;
+        IsHovered = isOn;
+        StateChanged?.Invoke();
     }
 
     void Refresh()

@@ -28,17 +28,36 @@ public sealed class Computer
         (question, _) =>
             Task.FromException<HttpResponseMessage>(new HttpRequestException($"There is no way to {question.RequestUri}."));
 
-    /// <summary>Shows an address in the browser.</summary>
-    public Action<string> Open { get; set; } = _ => { };
+    /// <summary>Shows an address in the browser. False if there is none.</summary>
+    public Func<string, Task<bool>> Open { get; set; } = static _ => Task.FromResult(false);
 
     /// <summary>Gives the window another shape: its width for a height of 1.</summary>
     public Action<float> Reshape { get; set; } = _ => { };
 
-    /// <summary>The address with which the program was started, if any.</summary>
+    /// <summary>Raised when the program was started once more, which brings this copy to the front.</summary>
+    public event Action? Called;
+
+    /// <summary>The address with which the program was started last, if any.</summary>
     public string? LaunchAddress { get; set; }
 
     /// <summary>The words with which the program was started.</summary>
     public IReadOnlyList<string> Arguments { get; set; } = [];
+
+    /// <summary>Raised when <see cref="IsFullScreen"/> has changed, by whomever.</summary>
+    public event Action? FullScreenChanged;
+
+    /// <summary>Whether the game fills the whole display.</summary>
+    public bool IsFullScreen
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            FullScreenChanged?.Invoke();
+        }
+    }
 
     /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
     public bool StaysAwake { get; set; }
@@ -60,6 +79,13 @@ public sealed class Computer
     /// <summary>What follows on a name among the <see cref="Arguments"/>, as in "name=value".</summary>
     public string? Argument(string name) =>
         Arguments.FirstOrDefault(word => word.StartsWith(name + "=", StringComparison.Ordinal))?[(name.Length + 1)..];
+
+    /// <summary>Says that it was started once more, with or without an address.</summary>
+    public void Call(string? address)
+    {
+        LaunchAddress = address;
+        Called?.Invoke();
+    }
 
     /// <summary>Gets the text behind an address, unless it takes too long.</summary>
     public async Task<string> Get(string address, TimeSpan limit)

@@ -9,6 +9,9 @@ public sealed record DesktopGame(string Name, Action Start)
 {
     public SKImage? Icon { get; init; }
 
-    /// <summary>What a second copy says before it ends.</summary>
-    public string AlreadyOpen { get; init; } = $"{Name} is already open.";
+    /// <summary>What a second copy says if the first one does not answer.</summary>
+    public string AlreadyOpen { get; init; } = $"{Name} is already open, but does not answer.";
+
+    /// <summary>What it says when it is asked for help.</summary>
+    public string Help { get; init; } = "";
 }

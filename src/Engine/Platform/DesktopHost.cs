@@ -12,12 +12,18 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Milliseconds between two steps while nobody can see the game.</summary>
     const int Nap = 250;
 
+    /// <summary>Steps between two looks whether the program was started once more.</summary>
+    const int Listening = 15;
+
+    static readonly string[] AskingForHelp = ["--help", "-h", "-?", "/?"];
+
     static DesktopHost? _current;
 
     readonly Window _window;
     readonly DeviceReader _devices;
     readonly SoundCard _sound;
     readonly Pace _pace = new();
+    readonly Doorbell _bell;
     bool _awake,
         _stepping;
 
@@ -30,10 +36,16 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Computer.Internet = Network.Reach;
         App.Computer.Download = Network.Download;
         App.Computer.Send = Network.Send;
-        App.Computer.Open = address => SDL_OpenURL(address);
+        App.Computer.Open = Browser.Open;
         App.Computer.Reshape = _window.Reshape;
         App.Computer.Arguments = arguments;
-        App.Computer.LaunchAddress = arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));
+        App.Computer.LaunchAddress = AddressIn(arguments);
+        App.Computer.FullScreenChanged += () =>
+        {
+            if (App.Computer.IsFullScreen != _window.IsFullScreen)
+                _window.IsFullScreen = App.Computer.IsFullScreen;
+        };
+        _bell = new(folder);
         Resize();
         _current = this;
         SDL_AddEventWatch(&WhileResizing, 0);
@@ -44,12 +56,18 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Plays until the window is closed or the system asks the program to end. Returns the exit code.</summary>
     public static int Run(DesktopGame game, params string[] arguments)
     {
+        if (arguments.Any(AskingForHelp.Contains))
+        {
+            Help(game);
+            return 0;
+        }
         string folder = DataFolder(game.Name);
         FreedMemory.ReturnLargeBlocks();
         using var copy = OnlyCopy.Enter(folder);
         if (copy == null)
         {
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, game.Name, game.AlreadyOpen, null);
+            if (!new Doorbell(folder).Ring(AddressIn(arguments)))
+                Tell(game, game.AlreadyOpen);
             return 0;
         }
         using var log = new LogFile(Path.Combine(folder, "log.txt"));
@@ -77,6 +95,20 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Dispose();
         _window.Dispose();
     }
+
+    static string? AddressIn(string[] arguments) => arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));
+
+    static void Help(DesktopGame game)
+    {
+        // On Windows a program with a window has no console.
+        if (OperatingSystem.IsWindows())
+            Tell(game, game.Help);
+        else
+            Console.WriteLine(game.Help);
+    }
+
+    static void Tell(DesktopGame game, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, game.Name, text, null);
 
     static string DataFolder(string name)
     {
@@ -139,6 +171,11 @@ public sealed unsafe class DesktopHost : IDisposable
         _window.TakeText(App.RawInput.WantsText);
         StayAwake(App.Computer.StaysAwake);
         _sound.IsPaused = _window.IsMinimized;
+        if (App.Clock.Frame % Listening == 0 && _bell.Answer() is { } address)
+        {
+            _window.ToFront();
+            App.Computer.Call(address.Length > 0 ? address : null);
+        }
         long start = Stopwatch.GetTimestamp();
         _stepping = true;
         App.Frame(_pace.Next(), _window.IsMinimized ? null : _window.Surface);
@@ -170,7 +207,11 @@ public sealed unsafe class DesktopHost : IDisposable
                 App.SetFocus(false);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when TogglesFullScreen(report.key):
-                _window.ToggleFullScreen();
+                App.Computer.IsFullScreen = !App.Computer.IsFullScreen;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN:
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                App.Computer.IsFullScreen = _window.IsFullScreen;
                 break;
             default:
                 _devices.Read(report);

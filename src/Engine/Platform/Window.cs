@@ -9,8 +9,8 @@ namespace Roamly.Engine;
 sealed unsafe class Window : IDisposable
 {
     const float Narrowest = 9 / 16f,
-        Widest = 21 / 9f,
-        FirstShape = 16 / 9f;
+        Widest = Screen.Widest / Screen.Height,
+        Usual = 16 / 9f;
 
     /// <summary>How much of the desktop the first window takes.</summary>
     const float FirstShare = .85f;
@@ -25,7 +25,7 @@ sealed unsafe class Window : IDisposable
     public Window(string title, string placeFile, SKImage? icon)
     {
         _placeFile = placeFile;
-        _place = WindowPlace.Read(placeFile) is { } last ? Fit(last) : Place(FirstShape);
+        _place = WindowPlace.Read(placeFile) is { } last ? Fit(last) : Place(Desktop is { h: var high, w: var wide } && high > wide ? Narrowest : Usual);
         if (CardSurface.IsWorthTrying)
         {
             CardSurface.Prepare();
@@ -60,9 +60,22 @@ sealed unsafe class Window : IDisposable
 
     public bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
-    bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+    public bool IsFullScreen
+    {
+        get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(_window, value);
+    }
 
     bool IsMaximized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+
+    static SDL_Rect Desktop
+    {
+        get
+        {
+            SDL_Rect desktop;
+            return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop : new() { w = 1280, h = 720 };
+        }
+    }
 
     public void Show()
     {
@@ -70,10 +83,15 @@ sealed unsafe class Window : IDisposable
         if (_place.IsMaximized)
             SDL_MaximizeWindow(_window);
         if (_place.IsFullScreen)
-            ToggleFullScreen();
+            IsFullScreen = true;
     }
 
-    public void ToggleFullScreen() => SDL_SetWindowFullscreen(_window, !IsFullScreen);
+    public void ToFront()
+    {
+        if (IsMinimized)
+            SDL_RestoreWindow(_window);
+        SDL_RaiseWindow(_window);
+    }
 
     /// <summary>Takes another shape, as large as at the first start.</summary>
     public void Reshape(float shape)
@@ -138,9 +156,7 @@ sealed unsafe class Window : IDisposable
     /// <summary>In the middle, and as large as the desktop comfortably allows.</summary>
     static WindowPlace Place(float shape)
     {
-        SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop))
-            desktop = new() { w = 1280, h = 720 };
+        var desktop = Desktop;
         float height = MathF.Min(desktop.h, desktop.w / shape) * FirstShare;
         int wide = (int)(height * shape),
             high = (int)height;

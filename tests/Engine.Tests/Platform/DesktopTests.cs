@@ -20,6 +20,22 @@ public sealed class DesktopTests : IDisposable
         Assert.NotNull(OnlyCopy.Enter(Path.Combine(_folder, "absent")));
     }
 
+    [Fact]
+    public async Task A_second_start_hands_its_address_to_the_copy_that_runs()
+    {
+        var bell = new Doorbell(_folder);
+        Assert.Null(bell.Answer());
+        foreach (string? address in new[] { "roamly://play?ID=it_harbour", null })
+        {
+            var ring = Task.Run(() => new Doorbell(_folder).Ring(address));
+            string? heard;
+            while ((heard = bell.Answer()) == null)
+                await Task.Delay(5);
+            Assert.Equal(address ?? "", heard);
+            Assert.True(await ring);
+        }
+    }
+
     [Theory]
     [InlineData("-20 40 1600 900 1 0", true)]
     [InlineData("-20 40 1600", false)]

@@ -113,7 +113,11 @@ public sealed class PublisherTests : IDisposable
     public void Pages_for_the_browser_are_there()
     {
         var opened = new List<string>();
-        _host.App.Computer.Open = opened.Add;
+        _host.App.Computer.Open = address =>
+        {
+            opened.Add(address);
+            return Task.FromResult(true);
+        };
         Publisher.Pages.OpenSupport();
         foreach (string page in opened.Append(Publisher.Pages.PrivacyPolicy))
             Assert.Contains("Roamly", File.ReadAllText(new Uri(page).LocalPath));

@@ -65,7 +65,7 @@ static class HomePhotoTab
         Button Arrow(Art.Sign sign, float x, Key key)
         {
             var button = on.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = sign }, x, 800);
-            button.Object.Add<ButtonKey>(press => press.Key = key);
+            button.Object.Add<ButtonKey>(press => press.Keys = [key]);
             return button;
         }
     }
@@ -76,7 +76,6 @@ static class HomePhotoTab
         var buttons = on.Group("Play", place);
         var play = buttons.Button(Art.Button.Main, place, "ui_play", 88, Art.Icons.Play, 92);
         play.Object.Add<PlayButtonScaler>();
-        play.Object.Add<ButtonKey>(press => press.Key = Key.Space);
         var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
         locked.Object.Get<ButtonLook>()!.IsLocked = true;
         return on.Add<PlayHomePhotoFacade>(facade =>

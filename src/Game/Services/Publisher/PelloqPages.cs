@@ -3,9 +3,11 @@ namespace Mirvane.PelloqSDK;
 /// <summary>Pages for the browser. They lie beside the program.</summary>
 public sealed class PelloqPages
 {
+    public string Support { get; } = Address("help.html");
+
     public string PrivacyPolicy { get; } = Address("privacy.html");
 
-    public void OpenSupport() => App.Current.Computer.Open(Address("help.html"));
+    public void OpenSupport() => App.Current.Computer.Open(Support);
 
     static string Address(string page) => new Uri($"{AppContext.BaseDirectory}/pages/{page}").AbsoluteUri;
 }

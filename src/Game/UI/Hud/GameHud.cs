@@ -2,6 +2,7 @@ using Code.Core;
 using Code.Core.Life;
 using Code.Installer;
 using Code.Services.Advertising;
+using Code.UI.Element;
 
 namespace Code.UI;
 
@@ -37,6 +38,7 @@ public static class GameHud
         hud.Group = root.Add<CanvasGroup>();
         hud.Close = root.Button(Art.RoundButton.Close, 82, 100, 108);
         hud.Setting = root.Button(Art.RoundButton.Settings, 998, 100, 108);
+        hud.Setting.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
         hud.Foot = Foot(root.Layer("Above banner").Add<AboveBanner>().Object);
         foreach (var part in parts)
             part.Build(hud);

@@ -4,7 +4,9 @@ namespace Code.UI.Look;
 
 public static partial class Builder
 {
-    /// <summary>A button with words, an icon, or both side by side.</summary>
+    /// <summary>
+    /// A button with words, an icon, or both side by side. Enter and Space press the green one, of which each screen has one in front.
+    /// </summary>
     public static Button Button(
         this SceneObject on,
         Art.Button look,
@@ -31,6 +33,8 @@ public static partial class Builder
                 return (role, colour);
             };
         });
+        if (look.Colour == Art.Button.Main.Colour)
+            button.Object.Add<ButtonKey>(press => press.Keys = [Key.Enter, Key.Space]);
         return button;
     }
 

@@ -25,7 +25,7 @@ public static partial class Builder
         words.Transform.Parent!.Object.Add<TitleRibbon>(fit => (fit.Title, fit.Window) = (words, place));
         look.Title = words;
         look.Close = close ? sheet.Button(Art.RoundButton.Close, Art.Window.CloseAt(place)) : null;
-        look.Close?.Object.Add<ButtonKey>(press => press.Key = Key.Escape);
+        look.Close?.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
         return look;
     }
 

@@ -1,18 +1,20 @@
 namespace Code.UI.Look;
 
 /// <summary>
-/// Makes a button look pressed or switched off: its face, and the words and icons on it. Pressed, it sinks and gets a little
-/// smaller. The button's own transform is left to others, and takes hits in its full size all the time.
+/// Makes a button look pressed or switched off: its face, and the words and icons on it. It rises a little to meet the mouse; pressed,
+/// it sinks and gets a little smaller. The button's own transform is left to others, and takes hits in its full size all the time.
 /// </summary>
 public sealed class ButtonLook : Component
 {
     const float PressedScale = .95f,
+        HoveredScale = 1.04f,
         PressTime = .07f,
+        HoverTime = .1f,
         ReleaseTime = .18f;
 
     Tween? _motion;
     Vector2 _rest;
-    bool _isDown;
+    float _scale = 1;
 
     public Button Button = null!;
 
@@ -50,14 +52,19 @@ public sealed class ButtonLook : Component
 
     void Change()
     {
-        bool down = Button.State == ArtState.Pressed;
-        if (down != _isDown)
+        float scale =
+            Button.State == ArtState.Pressed ? PressedScale
+            : Button is { IsHovered: true, IsInteractable: true } ? HoveredScale
+            : 1;
+        if (scale != _scale)
         {
-            _isDown = down;
+            var (time, ease) =
+                scale == PressedScale ? (PressTime, Ease.Out)
+                : _scale == PressedScale ? (ReleaseTime, Ease.Back)
+                : (HoverTime, Ease.Out);
+            _scale = scale;
             _motion?.Kill();
-            _motion = down
-                ? Face.Transform.ScaleTo(PressedScale, PressTime).With(Ease.Out)
-                : Face.Transform.ScaleTo(1, ReleaseTime).With(Ease.Back);
+            _motion = Face.Transform.ScaleTo(scale, time).With(ease);
         }
         Show();
     }

@@ -1,9 +1,9 @@
 namespace Code.UI.Element;
 
-/// <summary>Lets a key press a button, as long as a click could.</summary>
+/// <summary>Lets keys press a button, as long as a click could.</summary>
 public sealed class ButtonKey : Component
 {
-    public Key Key;
+    public IReadOnlyList<Key> Keys = [];
 
     protected override void OnEnabled() => App.Current.Input.BeforeUpdate += Listen;
 
@@ -15,10 +15,14 @@ public sealed class ButtonKey : Component
         foreach (var report in input.Events)
             if (
                 report is { Kind: RawKind.KeyPressed, IsRepeated: false }
-                && report.Key == Key
+                && Keys.Contains(report.Key)
                 && !input.WantsText
                 && App.Current.Interface.CanReach(Object)
             )
+            {
+                // Enter would also press again what was pressed last.
+                App.Current.Interface.Selected = null;
                 Object.Get<Button>()!.OnSubmit();
+            }
     }
 }

@@ -25,7 +25,7 @@ static class TroubleDialogs
     {
         var (dialog, sheet) = Build(root, icon, title);
         dialog.Close = sheet.Button(Art.Button.Quiet, (150, 1164, 372, 134), "ui_later", 50);
-        dialog.Close.Object.Add<ButtonKey>(press => press.Key = Key.Escape);
+        dialog.Close.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
         dialog.Accept = sheet.Button(new Art.Button(), (558, 1164, 372, 134), "ui_try_again", 50);
     }
 
