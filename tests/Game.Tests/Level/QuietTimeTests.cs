@@ -69,6 +69,20 @@ public sealed class QuietTimeTests : IDisposable
         Assert.InRange(_game.Get<IAdsTimer>().GetCurrent(), 15, 20);
     }
 
+    [Fact]
+    public void Counting_makes_no_garbage()
+    {
+        var timer = _game.Get<IAdsTimer>();
+        timer.SetTimer(1000);
+        var tick = (ITickable)timer;
+        tick.Tick();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10 * Time.FrameRate; i++)
+            tick.Tick();
+        // A number is put away once a second.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 11 * 24);
+    }
+
     void SetClock(DateTime time) => _game.Host.App.Clock.Today = () => time;
 
     void Open()
