@@ -57,6 +57,21 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
+    public void A_place_is_drawn_anew_when_something_changes_that_it_names_itself_or_through_others()
+    {
+        void Write(string name, string text) => File.WriteAllText(Path.Combine(_root, "art", $"{name}.cs"), text);
+        Directory.CreateDirectory(Path.Combine(_root, "art"));
+        Write("Harbour", "public sealed partial class Harbour\n{\n    void Build() => Boat.Put();\n}");
+        Write("Harbour.Bay", "public sealed partial class Harbour { }");
+        Write("Boat", "static class Boat\n{\n    public static void Put() => new Sail(3);\n}");
+        Write("Sail", "readonly record struct Sail(int Size);");
+        Write("Desert", "public sealed class Desert\n{\n    void Build() => Camel.Put();\n}");
+        Write("Camel", "static class Camel { }");
+        var sources = new Sources(new(_root), "art");
+        Assert.Equal(["art/Boat.cs", "art/Harbour.Bay.cs", "art/Harbour.cs", "art/Sail.cs"], sources.Of("Harbour"));
+    }
+
+    [Fact]
     public void The_same_source_gives_the_same_bytes()
     {
         var effect = Effects.All().First(effect => effect.Name == "firework");

@@ -8,6 +8,7 @@ public sealed class ContentPlan
 {
     readonly Configuration _configuration;
     readonly SoundList _sounds;
+    readonly Sources _places;
 
     public IReadOnlyList<PictureRecipe> Pictures { get; }
 
@@ -21,6 +22,7 @@ public sealed class ContentPlan
         _configuration = new(File.ReadAllText(repository.At(Configuration.Path)));
         Texts = new(repository.Recipes("content/texts"));
         _sounds = new(repository.Recipe("content/sounds.txt"));
+        _places = new(repository, "src/Illustration/Places", "src/Illustration/Motifs");
         Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
         Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
         foreach (var level in Levels)
@@ -32,7 +34,7 @@ public sealed class ContentPlan
 
     public IReadOnlyList<Job> Jobs()
     {
-        var pictures = Pictures.ToDictionary(picture => picture, picture => new PictureJob(picture));
+        var pictures = Pictures.ToDictionary(picture => picture, picture => new PictureJob(picture, _places));
         return
         [
             .. pictures.Values,

@@ -54,11 +54,14 @@ sealed class Print
     /// <summary>Ends a layer.</summary>
     void Keep(SKBitmap bitmap)
     {
-        var pixels = bitmap.GetPixelSpan();
-        for (int y = 0; y < area.Height; y++)
-        for (int x = 0; x < area.Width; x++)
-            if (pixels[y * bitmap.RowBytes + x] > 127)
-                painted[y * area.Width + x] = (ushort)(rooms.Count + 1);
+        var pixels = new Pixels(bitmap);
+        for (int y = 0; y < pixels.Height; y++)
+        {
+            var row = pixels.Row(y);
+            for (int x = 0; x < pixels.Width; x++)
+                if (row[x] > 127)
+                    painted[y * pixels.Width + x] = (ushort)(rooms.Count + 1);
+        }
     }
 
     /// <summary>Writes a number into all cells that the solid covers.</summary>

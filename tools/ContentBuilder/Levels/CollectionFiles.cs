@@ -23,7 +23,7 @@ static class CollectionFiles
             game.Add(small.Image);
             pivots.Add((new(large.Image.Width / 2, large.Image.Height / 2), new((int)small.Pivot.X, (int)small.Pivot.Y)));
         }
-        var (barFile, barPlaces) = bar.Make(ImageFiles.Exact);
+        var (barFile, barPlaces) = bar.Make(ImageFiles.Small);
         var (gameFile, gamePlaces) = game.Make(ImageFiles.Exact);
         var items = kinds.Select(
             (kind, i) => new CollectionItem(kind.Name, new(barPlaces[i], pivots[i].Bar), new(gamePlaces[i], pivots[i].Game))

@@ -22,6 +22,14 @@ static class ImageFiles
         return file!.ToArray();
     }
 
+    /// <summary>For small pictures with holes that stand alone, as in the tray: half the size of exact ones.</summary>
+    public static byte[] Small(SKBitmap picture)
+    {
+        using var pixels = picture.PeekPixels();
+        using var file = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90));
+        return file!.ToArray();
+    }
+
     /// <summary>For masks: grey, with as many steps as an edge needs to look smooth.</summary>
     public static byte[] Shapes(SKBitmap masks)
     {

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Roamly.ContentBuilder;
 
 /// <summary>Draws a picture and finds its hiding places: once for all levels that play there.</summary>
-public sealed class PictureJob(PictureRecipe recipe) : Job($"picture_{recipe.Name}")
+public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"picture_{recipe.Name}")
 {
     public static string KeyOf(PictureRecipe recipe) => $"pictures/{recipe.Name}";
 
@@ -20,24 +20,23 @@ public sealed class PictureJob(PictureRecipe recipe) : Job($"picture_{recipe.Nam
 
     public override IReadOnlyList<string> Inputs =>
         [
-            "src/Illustration",
-            "!src/Illustration/Interface/",
+            "src/Illustration/Ink",
+            "src/Illustration/Scene",
+            "src/Illustration/Items",
+            "src/Illustration/Hiding",
+            "!src/Illustration/Hiding/Dealing/",
+            "!src/Illustration/Hiding/Differences/",
             "src/Game/Content/Files",
             "tools/ContentBuilder/Pictures",
-            // Places know nothing of each other, so a change in one need not draw the others anew.
-            .. Atlas
-                .Places.Where(place => place != recipe.Place)
-                .Select(place => $"!src/Illustration/Places/{place.GetType().Name}."),
+            .. places.Of(recipe.Place.GetType().Name),
         ];
 
     public override IEnumerable<Pack> Make()
     {
         var scene = new Picture(recipe.Place, recipe.Moment);
-        byte[] image;
-        using (var drawn = scene.Draw())
-            image = ImageFiles.Picture(drawn);
-        using var stored = SKBitmap.Decode(image);
-        var plan = HidingPlan.For(scene, stored);
+        using var drawn = scene.Draw();
+        byte[] image = ImageFiles.Picture(drawn);
+        var plan = HidingPlan.For(scene, drawn);
         AtlasMaker shapes = new(SKColorType.Alpha8),
             sprites = new();
         var places = plan.Spots.Select(spot => Place(spot, shapes)).ToArray();
@@ -46,7 +45,7 @@ public sealed class PictureJob(PictureRecipe recipe) : Job($"picture_{recipe.Nam
         var (spritesFile, spriteAreas) = moving.Length > 0 ? sprites.Make(ImageFiles.Exact) : ([], []);
         var picture = new PictureFile(
             $"{Key}/image",
-            new(stored.Width, stored.Height),
+            new(drawn.Width, drawn.Height),
             $"{Key}/shapes",
             [.. places.Select(make => make(shapeAreas))],
             moving.Length > 0 ? $"{Key}/sprites" : null,

@@ -23,27 +23,31 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
         int left = (int)MathF.Round(spot.Foot.X - sprite.Pivot.X),
             top = (int)MathF.Round(spot.Foot.Y - sprite.Pivot.Y);
         long change = 0;
-        ReadOnlySpan<byte> item = sprite.Image.GetPixelSpan(),
-            below = drawn.GetPixelSpan();
-        var rows = new Rows(sprite.Image.Height);
+        Pixels item = new(sprite.Image),
+            below = new(drawn),
+            cover = spot.Cover == null ? default : new(spot.Cover.Shape);
+        var corner = spot.Cover == null ? default : new SKPointI(spot.Cover.Left, spot.Cover.Top);
+        var rows = new Rows(item.Height);
         var box = SKRectI.Empty;
-        for (int y = 0; y < sprite.Image.Height; y++)
-        for (int x = 0; x < sprite.Image.Width; x++)
+        for (int y = 0; y < item.Height; y++)
+        for (int x = 0; x < item.Width; x++)
         {
-            var pixel = item.Slice(y * sprite.Image.RowBytes + x * 4, 4);
+            var pixel = item.Row(y).Slice(x * 4, 4);
             if (pixel[3] < 160)
                 continue;
             rows.All[y]++;
-            if (IsCovered(spot.Cover, left + x, top + y))
+            int across = left + x - corner.X,
+                down = top + y - corner.Y;
+            if (cover.Has(across, down) && cover.Row(down)[across] > 128)
                 continue;
             rows.Seen[y]++;
             box = box.IsEmpty
                 ? SKRectI.Create(x, y, 1, 1)
                 : new(Math.Min(box.Left, x), Math.Min(box.Top, y), Math.Max(box.Right, x + 1), Math.Max(box.Bottom, y + 1));
-            if (left + x >= 0 && top + y >= 0 && left + x < drawn.Width && top + y < drawn.Height)
+            if (below.Has(left + x, top + y))
                 change += Difference(
                     new(pixel[2], pixel[1], pixel[0]),
-                    below.Slice((top + y) * drawn.RowBytes + (left + x) * 4, 4),
+                    below.Row(top + y).Slice((left + x) * 4, 4),
                     spot.Light
                 );
         }
@@ -57,13 +61,6 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
             Contrast = change / 765f / rows.Seen.Sum(),
             IsPerched = rows.Share(0, .62f) > .97f && rows.Share(.86f, 1) < .45f,
         };
-    }
-
-    static bool IsCovered(Cover? cover, int x, int y)
-    {
-        if (cover == null || !cover.Box.Contains(x, y))
-            return false;
-        return cover.Shape.GetPixelSpan()[(y - cover.Top) * cover.Shape.RowBytes + x - cover.Left] > 128;
     }
 
     /// <summary>From 0 to 765: how far a colour in the light of a spot differs from a pixel of the picture.</summary>
