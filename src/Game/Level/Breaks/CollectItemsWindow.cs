@@ -57,7 +57,7 @@ static class CollectItemsWindow
         protected override void OnDestroyed() => _texts?.OnChangeLanguage -= Describe;
 
         void Describe() =>
-            _texts!.Write(Description, Path.Localization.CollectWindowDescription, _level.GetHiddenItems().Count);
+            _texts!.Write(Description, Path.Localization.CollectWindowDescription, _level.Left);
     }
 
     /// <summary>Goes on by itself, if the configuration does not want the player to be asked.</summary>

@@ -7,7 +7,7 @@ using Keys = Code.Data.Path.RemoteConfig.Keys;
 namespace Code.UI;
 
 /// <summary>A clock below the panel, and the rule that lets it run down, if the journey is played against time.</summary>
-public sealed class ClockPart : HudPart
+public sealed class ClockPart(float top = 188) : HudPart
 {
     /// <summary>The rule, as the configuration calls it.</summary>
     const string Time = "Time";
@@ -19,7 +19,7 @@ public sealed class ClockPart : HudPart
 
     public override void Build(GameUI hud)
     {
-        Place box = (310, 188, 460, 72);
+        Place box = (310, top, 460, 72);
         var pill = hud.Object.Image(new Art.Stock(null), box);
         pill.Object.IsActive = false;
         _clock = pill.Object.Add<TimerFacade>(facade =>

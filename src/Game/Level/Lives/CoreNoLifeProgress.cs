@@ -24,7 +24,7 @@ public sealed class CoreNoLifeProgress : Component
     public void Construct(ILevel level, ILocalization texts)
     {
         int all = level.GetAllItem().Count,
-            hidden = level.GetHiddenItems().Count;
+            hidden = level.Left;
         float share = all > 0 ? (all - hidden) / (float)all : 0;
         Count.Text = $"{all - hidden}/{all}";
         texts.Write(Heading, hidden <= Few ? "ui_so_close" : Question, values: []);

@@ -8,7 +8,7 @@ using Keys = Code.Data.Path.RemoteConfig.Keys;
 namespace Code.UI;
 
 /// <summary>The hearts below the panel, and the rule that counts them, if the journey is played with lives.</summary>
-public sealed class LivesPart : HudPart
+public sealed class LivesPart(float x = 540) : HudPart
 {
     /// <summary>The rule, as the configuration calls it.</summary>
     const string Life = "Life";
@@ -20,7 +20,7 @@ public sealed class LivesPart : HudPart
 
     public override void Build(GameUI hud)
     {
-        var place = Place.Around(540, 206, 178, 72);
+        var place = Place.Around(x, 206, 178, 72);
         var pill = hud.Object.Image(new Art.Stock(null), place);
         pill.Object.IsActive = false;
         _lives = pill.Object.Add<LifeFacade>(life =>

@@ -11,6 +11,8 @@ public abstract class LoadedLevel(LevelRequest request, LevelPicture picture) : 
     protected List<IPickableItem> Hidden { get; } = [];
     protected List<IPickableItem?> All { get; } = [];
 
+    public int Later { get; set; }
+
     public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {
         progress?.Report(0);

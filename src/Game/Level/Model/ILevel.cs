@@ -21,6 +21,16 @@ public interface ILevel
     /// </summary>
     List<IPickableItem> GetHiddenItems();
 
+    /// <summary>How many items come out in a later stage.</summary>
+    int Later
+    {
+        get => 0;
+        set => throw new NotSupportedException("This level has no stages.");
+    }
+
+    /// <summary>How many items are still to be found, now and later.</summary>
+    int Left => GetHiddenItems().Count + Later;
+
     /// <summary>All items of this level in their order. Saving a find leaves an empty place in some modes.</summary>
     List<IPickableItem?> GetAllItem();
 

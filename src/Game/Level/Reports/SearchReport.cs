@@ -19,7 +19,7 @@ public abstract class SearchReport(
     bool _isOpen;
 
     protected override string Level => level.GetUID();
-    protected override int Found => All - level.GetHiddenItems().Count;
+    protected override int Found => All - level.Left;
     protected int All => level.GetAllItem().Count;
 
     public virtual void Play()

@@ -26,4 +26,7 @@ public sealed class PelloqManager
 
     /// <summary>Told once the first scene is there.</summary>
     public void ApplicationLoaded() => Tracking.Track("application_loaded");
+
+    /// <summary>Asks for a rating. There is no store to rate in, so the moment is only noted.</summary>
+    public void RequestReview() => Tracking.Track("review_requested");
 }

@@ -16,12 +16,14 @@ public static class GameHud
     public static HudPart[] Search =>
         [
             new HintsPart(),
-            new LivesPart(),
-            new ClockPart(),
+            .. StagesPart.Length > 0
+                ? [new LivesPart(StagesPart.Beside), new ClockPart(StagesPart.Below), new StagesPart()]
+                : new HudPart[] { new LivesPart(), new ClockPart() },
             new PanelPart(),
             new QuietPart(),
             new TrayPart(),
             new FindsPart(),
+            new RatePart(),
         ];
 
     /// <summary>Hangs it before a camera, and gives the installer that belongs into the scene's context.</summary>

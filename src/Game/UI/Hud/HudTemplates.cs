@@ -1,3 +1,4 @@
+using Code.UI.StageComplete;
 using Code.UI.Windows;
 
 namespace Code.UI;
@@ -11,12 +12,13 @@ public static class HudTemplates
         root.Add<Blocker>();
     });
 
-    public static IEnumerable<Template> All => [TouchBlocker, NoLifeWindows.Offer, NoLifeWindows.TimeOffer, NoLifeWindows.Gift];
+    public static IEnumerable<Template> All => [TouchBlocker, NoLifeWindows.Offer, NoLifeWindows.TimeOffer, NoLifeWindows.Gift, StageCompleteTemplate.Template];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
         [
             new(Window.TouchBlocker, new(new(TouchBlocker.Key))),
             new(Window.NoLifeCore, new(new(NoLifeWindows.Offer.Key))),
+            new(Window.StageComplete, new(new(StageCompleteTemplate.Template.Key))),
             new(Window.NoTimeCore, new(new(NoLifeWindows.TimeOffer.Key))),
             new(Window.NoLifeOnFirstLevelCore, new(new(NoLifeWindows.Gift.Key))),
         ];

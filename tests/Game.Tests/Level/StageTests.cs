@@ -1,0 +1,86 @@
+using Code.Airplane;
+using Code.Core;
+using Code.Core.GamePart;
+using Code.Data;
+using Code.Logic;
+using Code.Modes.Stages;
+using Code.Services.SceneLoadService;
+using Code.UI.Element;
+using Code.UI.StageComplete;
+using Code.UI.Windows;
+using Mirvane.PelloqSDK;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+public sealed class StageTests : IDisposable
+{
+    PlayedGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    List<IPickableItem> Hidden => _game.Get<ILevel>().GetHiddenItems();
+
+    int Coins => _game.Get<IConsumables>().GetHintCount(HintType.Coin);
+
+    int Cells => _game.Get<IScrollBar>().Items.Values.Count(cell => cell.GetTransform().Object.IsActive);
+
+    void Find(int count)
+    {
+        for (int i = 0; i < count; i++)
+            _game.Tap(Hidden[0]);
+    }
+
+    [Fact]
+    public void Breaks_divide_a_level_from_its_end()
+    {
+        (PelloqManager.Instance.Config.Record.stage_item_count, PelloqManager.Instance.Config.Record.review_placement) = (8, "after_2_group");
+        _game.Play(0);
+        var tracked = new List<string>();
+        PelloqManager.Instance.Tracking.Sink = tracked.Add;
+        int ended = 0;
+        _game.Get<IStage>().OnStageComplete += () => ended++;
+        int Markers() => _game.Find<StageProgressUpdate>()!.Object.GetAllBelow<StageProgressElement>().Count(one => one.Icon.IsActive);
+        Assert.Equal((30, 2), (Hidden.Count, Markers()));
+        Find(5);
+        Assert.Equal(0, ended);
+        Find(1);
+        Assert.Equal(1, ended);
+        _game.Host.Run(60);
+        Assert.Equal(1, Markers());
+        Find(24);
+        Assert.Equal(3, ended);
+        _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
+        Assert.Single(tracked, line => line.Contains("review_requested"));
+    }
+
+    [Fact]
+    public void Stages_bring_their_own_things_and_coins_and_survive_a_kill()
+    {
+        PelloqManager.Instance.Config.Record.stage_mode_enable = 1;
+        _game.Play(0);
+        Assert.Equal((SceneLoader.Name.GamePart, 15, 3, 30), (_game.Get<IScene>().Active, Hidden.Count, Cells, _game.Get<ILevel>().Left));
+        Find(14);
+        Assert.Equal(0, Coins);
+        Find(1);
+        // Paid with the last find, whatever happens before the window is there.
+        Assert.Equal(5, Coins);
+        _game.Host.RunUntil(() => _game.Windows.Contains(Window.StageComplete));
+        var window = _game.Find<StageCompleteFacade>()!;
+        Assert.Equal(("0", "+5"), (window.TotalCoin.Text, window.AddCoin.Text));
+        _game.Host.Run(60);
+        window.Continue.Click();
+        _game.Host.RunUntil(() => Hidden.Count > 0);
+        Assert.Equal((15, 3, 15, 5), (Hidden.Count, Cells, _game.Get<ILevel>().Left, Coins));
+
+        _game.Host.Run(60);
+        Find(2);
+        _game.Get<ISceneLoader>().LoadMenu();
+        _game.Host.RunUntil(() => _game.Get<IScene>().Active == SceneLoader.Name.Meta);
+        _game.Play(0);
+        Assert.Equal((1, 13), (_game.Get<IGamePartStageAdvance>().CurrentIter, Hidden.Count));
+        Find(13);
+        _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
+        Assert.Equal(1, _game.Get<IProgress>().GetIter());
+    }
+}
