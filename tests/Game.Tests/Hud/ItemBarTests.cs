@@ -88,7 +88,7 @@ public sealed class ItemBarTests : IDisposable
     [InlineData(1)]
     [InlineData(4)]
     [InlineData(12)]
-    public void Half_a_cell_at_the_edge_shows_that_there_are_more(int kinds)
+    public void Half_a_cell_at_the_edge_shows_that_there_are_more_than_fit(int kinds)
     {
         for (int i = 0; i < kinds; i++)
             _stage.AddThing($"kind {i}", new(i, 0));
@@ -96,7 +96,7 @@ public sealed class ItemBarTests : IDisposable
         _stage.Host.Run(60);
         float edge = _stage.Cameras.UICamera.View.Max.X;
         int cut = _stage.Hud.Part<TrayPart>().Cells.Children.Count(cell => MathF.Abs(cell.Position.X - edge) < .05f);
-        Assert.Equal(kinds > 1 ? 1 : 0, cut);
+        Assert.Equal(kinds > 5 ? 1 : 0, cut);
     }
 
     [Fact]

@@ -3,6 +3,9 @@ namespace Code.UI.Element;
 /// <summary>The tray with the cells, which scrolls when it is too short for them.</summary>
 public sealed class ScrollBarFacade : Component
 {
+    public const float Spacing = 16,
+        Margin = 24;
+
     const float Noticeable = .5f;
 
     public ScrollRect Scroll = null!;
@@ -16,12 +19,17 @@ public sealed class ScrollBarFacade : Component
     float Room => Scroll.Viewport.Width;
 
     /// <summary>
-    /// Spreads the cells so that half of one shows at the right edge: a sign that there are more.
+    /// Few cells stand in the middle. Others are spread so that half of one shows at the right edge: a sign that there are more.
     /// </summary>
     public void FitSpacing(int cells)
     {
-        float room = Room - Layout.Padding.Left,
-            step = ItemUI.Width + Layout.Spacing;
+        const float step = ItemUI.Width + Spacing;
+        float room = Room - Margin,
+            free = Room - step * cells + Spacing;
+        Layout.Spacing = Spacing;
+        Layout.Padding = new(Math.Max(Margin, free / 2), 0, Margin, 0);
+        if (free >= 2 * Margin)
+            return;
         int whole = Math.Min((int)(room / step), cells - 1);
         if (whole > 0)
             Layout.Spacing += (room - step * whole - ItemUI.Width / 2) / whole;
@@ -33,8 +41,8 @@ public sealed class ScrollBarFacade : Component
         float left = -Content.AnchoredPosition.X,
             middle = cell.AnchoredPosition.X,
             half = cell.Width / 2,
-            first = left + Layout.Padding.Right + half,
-            last = left + Room - Layout.Padding.Left - half;
+            first = left + Margin + half,
+            last = left + Room - Margin - half;
         float way = Math.Clamp(middle, first, last) - middle;
         if (MathF.Abs(way) < Noticeable)
             return 0;

@@ -60,7 +60,7 @@ public class TrayPart : HudPart
         Cells = content.Rect;
         Facade = tray.Add<ScrollBarFacade>(facade =>
         {
-            facade.Layout = content.Add<LineLayout>(line => (line.Spacing, line.Padding) = (16, new(24, 0, 24, 0)));
+            facade.Layout = content.Add<LineLayout>();
             facade.Scroll = view.Add<ScrollRect>(scroll =>
                 (scroll.Content, scroll.IsHorizontal, scroll.IsVertical) = (content.Rect, true, false)
             );
