@@ -17,12 +17,21 @@ sealed class PlayedGame : IDisposable
 {
     /// <param name="folder">Where the player's data is kept from start to start.</param>
     /// <param name="content">The shipped content, if it is not that of the build.</param>
-    public PlayedGame(string? folder = null, int width = 1080, int height = 1920, string? content = null, GameModes? modes = null, string link = "", string[]? arguments = null)
+    /// <param name="arguments">The words with which the program is started.</param>
+    public PlayedGame(
+        string? folder = null,
+        int width = 1080,
+        int height = 1920,
+        string? content = null,
+        GameModes? modes = null,
+        string link = "",
+        params string[] arguments
+    )
     {
         Host = new(width, height, folder);
         if (content != null)
             Host.App.Content.Shipped = content;
-        (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments ?? []);
+        (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments);
         RoamlyGame.Start(modes);
         Host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
     }

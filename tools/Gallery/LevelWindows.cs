@@ -10,7 +10,9 @@ using Mirvane.Foundation;
 
 namespace Roamly.Gallery;
 
-/// <summary>Opens windows of the game as if over a level in which 14 things are left to find, and half of the quiet time.</summary>
+/// <summary>
+/// Opens windows of the game as if over a level in which 14 things are left to find, and half of the quiet time.
+/// </summary>
 sealed class LevelWindows : ILevel, IAdsTimer
 {
     readonly AddressablesService _content = new();

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Roamly.Engine;
 
-/// <summary>What is done to the picture of a camera when all is drawn: its colours change, and it gets darker towards its corners.</summary>
+/// <summary>
+/// What is done to the picture of a camera when all is drawn: its colours change, and it gets darker towards its corners.
+/// </summary>
 /// <param name="colours">Four rows of five numbers: how much of red, green, blue, alpha and 1 goes into each of the four.</param>
 /// <param name="vignette">How dark the corners get, from 0 to 1.</param>
 public sealed class Finish(float[] colours, float vignette = 0)

@@ -75,7 +75,8 @@ partial class Cheats
     [Command(
         "Clear Cache",
         "AssetBundles",
-        "APP WILL BE CLOSED! AUTOMATIC RESTART IS NOT SUPPORTED, SO IF YOU WANT TO CONTINUE USING THE APP, YOU CAN START IT MANUALLY AGAIN"
+        "APP WILL BE CLOSED! AUTOMATIC RESTART IS NOT SUPPORTED, SO IF YOU WANT TO CONTINUE USING THE APP, "
+            + "YOU CAN START IT MANUALLY AGAIN"
     )]
     public void ClearAssetBundlesCache()
     {
@@ -86,7 +87,7 @@ partial class Cheats
     [Command("Write Locations Info To File", "Addressables")]
     public void WriteAddressablesLocationsInfoToFile(string fileName)
     {
-        if (fileName.Length == 0 || fileName != Path.GetFileName(fileName) || fileName.IndexOfAny(Path.GetInvalidFileNameChars()) >= 0)
+        if (fileName.Length == 0 || fileName.IndexOfAny(Path.GetInvalidFileNameChars()) >= 0 || fileName != Path.GetFileName(fileName))
             throw new ArgumentException($"'{fileName}' is no name for a file.");
         var locators = App.Current.Content.Sources.Select(source => new
         {

@@ -58,7 +58,9 @@ partial class Cheats
         if (level is not LevelCoreLoader loader)
         {
             Log.Warning(
-                level == null ? "Failed to find active level to toggle items overrides." : "Items overrides supported only for main levels."
+                level == null
+                    ? "Failed to find active level to toggle items overrides."
+                    : "Items overrides supported only for main levels."
             );
             return;
         }

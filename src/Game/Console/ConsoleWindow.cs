@@ -33,7 +33,8 @@ sealed class ConsoleWindow : Component
         var window = root.Add<ConsoleWindow>(window =>
         {
             window.Close = sheet.Button(Art.RoundButton.Close, 1000, 74, 84);
-            window.Lines = log.Label(Words.Plain(""), (60, 1396, 960, 460), 21, Art.Role.Regular, align: TextAlign.Left, paragraph: true);
+            window.Lines = log.Label(Words.Plain(""), (60, 1396, 960, 460), 21, Art.Role.Regular, paragraph: true);
+            window.Lines.Align = TextAlign.Left;
         });
         App.Current.World.Scenes.Keep(root);
         return window;

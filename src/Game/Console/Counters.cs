@@ -5,9 +5,9 @@ static class Counters
 {
     const int Order = 1150;
 
-    public static readonly Template Frames = Of("console/frames", 260, static label => label.Object.Add<FPSCounter>().Counter = label),
-        Zoom = Of("console/zoom", 310, static label => label.Object.Add<ZoomCounter>().Counter = label),
-        Rendering = Of("console/rendering", 360, static label => label.Object.Add<RenderingCounter>().Counter = label);
+    public static readonly Template Frames = Of("console/frames", 260, static text => text.Object.Add<FPSCounter>().Counter = text),
+        Zoom = Of("console/zoom", 310, static text => text.Object.Add<ZoomCounter>().Counter = text),
+        Rendering = Of("console/rendering", 360, static text => text.Object.Add<RenderingCounter>().Counter = text);
 
     /// <summary>Shows a counter, or takes it away.</summary>
     public static void Toggle(Template counter) => Show(counter, Find(counter) == null);

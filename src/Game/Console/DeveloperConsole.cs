@@ -25,10 +25,7 @@ public sealed class DeveloperConsole : Component
         // Whoever looks into the game wants to read all that it reports.
         AppHostSettings.Instance.DebugLoggingMask = LoggingModules.Analytics;
         var console = new SceneObject("console").Add<DeveloperConsole>();
-        console.Commands =
-        [
-            .. new ConsoleCommands?[] { new Cheats() }.Concat(modes.All.Select(mode => mode.Commands)).SelectMany(one => one?.All ?? []),
-        ];
+        console.Commands = [.. new Cheats().All, .. modes.All.SelectMany(mode => mode.Commands?.All ?? [])];
         App.Current.World.Scenes.Keep(console.Object);
     }
 

@@ -25,12 +25,12 @@ static class Breaks
         var level = Level.Value;
         page.Button(Art.Button.Main, (190, 320, 700, 150), Words.Plain("Intermission"), 64).Clicked += () =>
             Ads.ShowInterstitial("gallery", static () => { });
-        page.Button(new Art.Button { Colour = Art.Palette.Plum }, (190, 500, 700, 130), Words.Plain("Clip for a reward"), 54).Clicked += () =>
-            Ads.ShowRewarded("gallery", static _ => { });
+        var clip = page.Button(new Art.Button { Colour = Art.Palette.Plum }, (190, 500, 700, 130), "Clip for a reward", 54);
+        clip.Clicked += () => Ads.ShowRewarded("gallery", static _ => { });
         for (int i = 0; i < Windows.Length; i++)
         {
             var (name, window) = Windows[i];
-            page.Button(Art.Button.Quiet, (190, 690 + i * 140, 700, 116), Words.Plain(name), 48).Clicked += () => level.Open(window);
+            page.Button(Art.Button.Quiet, (190, 690 + i * 140, 700, 116), name, 48).Clicked += () => level.Open(window);
         }
         page.Image(new Art.FlagStrip(), (0, 1440, 1080, Art.FlagStrip.Tall));
     }

@@ -8,7 +8,8 @@ namespace Code.Services.RemoteLoaderService;
 /// <summary>Reports what becomes of every download: by its description, or else by its keys.</summary>
 public sealed class ContentDownloadAnalyticsV2 : IContentDownloadAnalytics
 {
-    public void LogDownloadFailedToStart(IContentDownloadRequest request) => Send(Event.DownloadFailedToStart, request, isFailure: true);
+    public void LogDownloadFailedToStart(IContentDownloadRequest request) =>
+        Send(Event.DownloadFailedToStart, request, isFailure: true);
 
     public void LogDownloadStarted(IContentDownloadRequest request) => Send(Event.DownloadStarted, request);
 

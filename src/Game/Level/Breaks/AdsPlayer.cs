@@ -41,7 +41,9 @@ public sealed class AdsPlayer(
 
     public void CloseWinScreenLevel() => interstitial.ShowInterstitial(Interstitial.WinScreenClose);
 
-    /// <summary>The window of a finished stage asks for a break itself: none may come before that, or there would be no end.</summary>
+    /// <summary>
+    /// The window of a finished stage asks for a break itself: none may come before that, or there would be no end.
+    /// </summary>
     Window? DrawAnnouncement(string placement)
     {
         var names = rules.Announcements;

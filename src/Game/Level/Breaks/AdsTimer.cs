@@ -4,10 +4,14 @@ using Code.UI.Windows;
 namespace Code.Services.Advertising;
 
 /// <summary>
-/// <inheritdoc cref="IAdsTimer"/> Only those seconds count in which the level is played, in a window that the player looks at, with
-/// no other window over it. Unless the configuration says otherwise, the next level goes on where this one ends.
+/// <inheritdoc cref="IAdsTimer"/> Only those seconds count in which the level is played, in a window that the player looks at,
+/// with no other window over it. Unless the configuration says otherwise, the next level goes on where this one ends.
 /// </summary>
-public sealed class AdsTimer(IWindowFactory windows, Prefs prefs, BreakRules rules) : IAdsTimer, ILifecycle, IInitializable, ITickable
+public sealed class AdsTimer(IWindowFactory windows, Prefs prefs, BreakRules rules)
+    : IAdsTimer,
+        ILifecycle,
+        IInitializable,
+        ITickable
 {
     float _left,
         _total;

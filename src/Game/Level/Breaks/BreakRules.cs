@@ -8,8 +8,8 @@ namespace Code.Services.Advertising;
 public sealed record BreakRules
 {
     /// <summary>
-    /// "random", "collect_group" and "old" have them after finds, "stamina" and "local_timer" by the clock. Anything else has none between
-    /// two finds.
+    /// "random", "collect_group" and "old" have them after finds, "stamina" and "local_timer" by the clock. Anything else has
+    /// none between two finds.
     /// </summary>
     public string Mode { get; init; } = "";
 

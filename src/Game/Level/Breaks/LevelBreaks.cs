@@ -6,9 +6,9 @@ using static Code.Data.Path.Ads.Placements;
 namespace Code.Services.Advertising;
 
 /// <summary>
-/// Decides when a level has a break: at its start and its end, and between two finds as the configuration says. There can be one after
-/// a find, or one whenever the quiet time is over. Nobody is disturbed who still learns the game, has a hint at work, or has found too
-/// little since the last one.
+/// Decides when a level has a break: at its start and its end, and between two finds as the configuration says. There can be one
+/// after a find, or one whenever the quiet time is over. Nobody is disturbed who still learns the game, has a hint at work, or
+/// has found too little since the last one.
 /// </summary>
 /// <param name="groupPlacement">What the break after the last thing of a kind is called.</param>
 public abstract class LevelBreaks(

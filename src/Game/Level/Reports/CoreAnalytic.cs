@@ -9,8 +9,8 @@ using static Code.Data.Path.Analytic;
 namespace Code.Analytic;
 
 /// <summary>
-/// Reports a level of the journey or of its relatives. What the player needed for it, hints and time and misses, is added up over all
-/// visits until it is won.
+/// Reports a level of the journey or of its relatives. What the player needed for it, hints and time and misses, is added up over
+/// all visits until it is won.
 /// </summary>
 public sealed class CoreAnalytic(
     ILevel level,

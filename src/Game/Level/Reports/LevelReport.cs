@@ -5,8 +5,8 @@ using Mirvane.PelloqSDK;
 namespace Code.Analytic;
 
 /// <summary>
-/// Tells the publisher of one visit to a level: that it has begun, and that it was won or left. A mode derives its own report from
-/// this one and says when; <see cref="SearchReport"/> knows that for all levels in which things are searched.
+/// Tells the publisher of one visit to a level: that it has begun, and that it was won or left. A mode derives its own report
+/// from this one and says when; <see cref="SearchReport"/> knows that for all levels in which things are searched.
 /// </summary>
 public abstract class LevelReport(IGeneralStatsTracker wins)
 {

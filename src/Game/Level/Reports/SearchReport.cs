@@ -5,8 +5,8 @@ using Code.Logic;
 namespace Code.Analytic;
 
 /// <summary>
-/// Reports a level in which things are searched. A mode adds the events of its own: one at the start, and one at the win or when the
-/// player leaves before.
+/// Reports a level in which things are searched. A mode adds the events of its own: one at the start, and one at the win or when
+/// the player leaves before.
 /// </summary>
 public abstract class SearchReport(
     ILevel level,

@@ -6,8 +6,8 @@ using Mirvane.PelloqSDK;
 namespace Code.Services.Advertising;
 
 /// <summary>
-/// The ads of the game. Clips for rewards are part of the program and need no internet. The publisher has no other ads for it: whoever
-/// asks for one goes on at once.
+/// The ads of the game. Clips for rewards are part of the program and need no internet. The publisher has no other ads for it:
+/// whoever asks for one goes on at once.
 /// </summary>
 public sealed class Ads(IPrefs prefs) : IAds, IInterstitial, IRewarded, IBanner, IInitializable, IDisposable
 {

@@ -1,8 +1,8 @@
 namespace Code.Services.Advertising;
 
 /// <summary>
-/// What the puppets play between two finds, for nothing: the orange looks for something, to the left and to the right, and finds the
-/// player.
+/// What the puppets play between two finds, for nothing: the orange looks for something, to the left and to the right, and finds
+/// the player.
 /// </summary>
 static class Intermission
 {
@@ -13,7 +13,8 @@ static class Intermission
 
     public static readonly Template Template = new(
         "ads/intermission",
-        static root => PuppetStage.Build(root, "ui_intermission", "ui_take_breath", Over, (stage, clip) => Play(root, stage, clip)),
+        static root =>
+            PuppetStage.Build(root, "ui_intermission", "ui_take_breath", Over, (stage, clip) => Play(root, stage, clip)),
         rectangle: true
     );
 

@@ -4,7 +4,9 @@ using Code.Services.ApplicationFocusService;
 namespace Code.Services.Advertising;
 
 /// <summary>Asks for a break whenever the player comes back to the window.</summary>
-public sealed class ProjectAds(IInterstitialPresenter interstitial, IApplicationFocusObserver focusObserver) : IInitializable, IDisposable
+public sealed class ProjectAds(IInterstitialPresenter interstitial, IApplicationFocusObserver focusObserver)
+    : IInitializable,
+        IDisposable
 {
     public void Initialize() => focusObserver.ChangeApplicationFocus += OnApplicationFocusChanged;
 

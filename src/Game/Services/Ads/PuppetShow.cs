@@ -5,8 +5,8 @@ using Mirvane.PelloqSDK;
 namespace Code.Services.Advertising;
 
 /// <summary>
-/// The puppets of the market. They play for a reward that the player has asked for, and in a break between two finds. A show lies over
-/// everything, takes every touch, and always ends well.
+/// The puppets of the market. They play for a reward that the player has asked for, and in a break between two finds. A show lies
+/// over everything, takes every touch, and always ends well.
 /// </summary>
 public sealed class PuppetShow(Container container, ISound sound) : IInitializable
 {

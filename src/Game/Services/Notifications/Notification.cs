@@ -8,7 +8,8 @@ using Mirvane.Foundation.RemoteConfig;
 namespace Code.Services.Notifications;
 
 /// <summary>
-/// Invites players back: once, some days after the first start, and on the day after they have left their first level half finished.
+/// Invites players back: once, some days after the first start, and on the day after they have left their first level half
+/// finished.
 /// </summary>
 public sealed class Notification(INotification sender, ICoroutineRunner runner, Prefs prefs) : IInitializable
 {

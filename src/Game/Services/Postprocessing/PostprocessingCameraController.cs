@@ -1,7 +1,9 @@
 namespace Code.Services.Postprocessing;
 
 /// <summary>Gives the pictures of a camera their finish, as long as that is on.</summary>
-public sealed class PostprocessingCameraController(IPostprocessingController postprocessing, Camera camera) : IInitializable, IDisposable
+public sealed class PostprocessingCameraController(IPostprocessingController postprocessing, Camera camera)
+    : IInitializable,
+        IDisposable
 {
     public void Initialize()
     {

@@ -46,6 +46,9 @@ public sealed class PostprocessingController(PostprocessingController.Settings? 
     public sealed class Settings
     {
         /// <summary>Light of the late afternoon: a little warmer, a little stronger, and darker towards the corners.</summary>
-        public Finish Profile = new([1.08f, 0, 0, 0, 0, 0, 1.03f, 0, 0, -.01f, 0, 0, .96f, 0, -.01f, 0, 0, 0, 1, 0], vignette: .35f);
+        public Finish Profile = new(
+            [1.08f, 0, 0, 0, 0, 0, 1.03f, 0, 0, -.01f, 0, 0, .96f, 0, -.01f, 0, 0, 0, 1, 0],
+            vignette: .35f
+        );
     }
 }

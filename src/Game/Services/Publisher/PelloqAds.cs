@@ -1,8 +1,8 @@
 namespace Mirvane.PelloqSDK;
 
 /// <summary>
-/// There are no ads. What is offered for a video is paid with a short clip of the game's own. In the place of ads that nobody has asked
-/// for it can have breaks, and bunting in that of a banner; as it is shipped it has neither.
+/// There are no ads. What is offered for a video is paid with a short clip of the game's own. In the place of ads that nobody has
+/// asked for it can have breaks, and bunting in that of a banner; as it is shipped it has neither.
 /// </summary>
 public sealed class PelloqAds
 {

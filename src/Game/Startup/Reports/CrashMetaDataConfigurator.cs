@@ -3,7 +3,9 @@ using Mirvane.PelloqSDK;
 
 namespace Code.Analytic;
 
-/// <summary>Writes what a developer has to know first about a log: whose it is, which is nobody's business, and which configuration held.</summary>
+/// <summary>
+/// Writes what a developer has to know first about a log: whose it is, which is nobody's business, and which configuration held.
+/// </summary>
 public sealed class CrashMetaDataConfigurator : IInitializable
 {
     public void Initialize()

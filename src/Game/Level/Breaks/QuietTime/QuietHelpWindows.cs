@@ -4,7 +4,9 @@ using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.Services.Advertising;
 
-/// <summary>What quiet time is, and how to get more. Both lie exactly on the sheet that they explain, as if that were turned over.</summary>
+/// <summary>
+/// What quiet time is, and how to get more. Both lie exactly on the sheet that they explain, as if that were turned over.
+/// </summary>
 static class QuietHelpWindows
 {
     public static readonly Template Breaks = new("windows/quiet_time_breaks", BuildBreaks),

@@ -8,8 +8,8 @@ using Code.UI.Windows;
 namespace Code.Services.Advertising;
 
 /// <summary>
-/// Gives more quiet time for clips, with each one more than with the last. When the player has seen some, new ones come half a day
-/// after the last.
+/// Gives more quiet time for clips, with each one more than with the last. When the player has seen some, new ones come half a
+/// day after the last.
 /// </summary>
 public sealed class StaminaLevel(
     StaminaFacade facade,

@@ -4,7 +4,8 @@ using Code.UI.Windows;
 namespace Code.Services.Advertising;
 
 /// <summary>Shows how much quiet time was left when the window opened, and opens the help.</summary>
-public sealed class StaminaWidget(StaminaFacade facade, IAdsTimerView timer, IWindowFactory windows, ILocalization texts) : IInitializable
+public sealed class StaminaWidget(StaminaFacade facade, IAdsTimerView timer, IWindowFactory windows, ILocalization texts)
+    : IInitializable
 {
     public void Initialize()
     {
