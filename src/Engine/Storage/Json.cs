@@ -30,6 +30,10 @@ public static class Json
     /// <summary>Reads a value; an empty text or "null" gives none. What does not fit raises a <see cref="JsonException"/>.</summary>
     public static T? Read<T>(string? text) => string.IsNullOrWhiteSpace(text) ? default : Read<T>(Parse(text));
 
+    /// <summary>The same, part by part: each one that does not fit is told and left out, and all others are kept.</summary>
+    public static T? Read<T>(string? text, Action<string> reject) =>
+        string.IsNullOrWhiteSpace(text) ? default : (T?)Located(() => JsonReading.Read(Parse(text), typeof(T), reject));
+
     public static T? Read<T>(JsonElement element) => (T?)Located(() => JsonReading.Read(element, typeof(T)));
 
     /// <summary>Sets the members that the text names in an existing record.</summary>

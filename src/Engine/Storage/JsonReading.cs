@@ -8,7 +8,8 @@ namespace Roamly.Engine;
 static class JsonReading
 {
     /// <summary>Reads a value as this type; "null" gives none.</summary>
-    public static object? Read(JsonElement value, Type type)
+    /// <param name="reject">Is told of each part that does not fit and is left out; without it the first one is an error.</param>
+    public static object? Read(JsonElement value, Type type, Action<string>? reject = null)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(JsonElement))
@@ -22,16 +23,16 @@ static class JsonReading
         if (type.IsEnum || type == typeof(DateTime) || type == typeof(DateOnly))
             return FromText(Text(value), type);
         if (type.IsArray)
-            return ReadList(value, type.GetElementType()!);
+            return ReadList(value, type.GetElementType()!, reject);
         if (type.GenericTypeArguments is [var item] && Fits(typeof(List<>).MakeGenericType(item), type) is { } list)
-            return Activator.CreateInstance(list, ReadList(value, item));
+            return Activator.CreateInstance(list, ReadList(value, item, reject));
         if (
             type.GenericTypeArguments is [var key, var content]
             && Fits(typeof(Dictionary<,>).MakeGenericType(key, content), type) is { } map
         )
-            return ReadMap(value, (IDictionary)Activator.CreateInstance(map)!, key, content);
+            return ReadMap(value, (IDictionary)Activator.CreateInstance(map)!, key, content, reject);
         object record = Activator.CreateInstance(type, nonPublic: true)!;
-        Fill(record, value);
+        Fill(record, value, reject);
         return record;
     }
 
@@ -40,27 +41,20 @@ static class JsonReading
     {
         Expect(value, JsonValueKind.Object, "a record");
         foreach (var (name, field) in JsonShape.Of(record.GetType()).Members)
-            try
-            {
-                if (value.TryGetProperty(name, out var member) && ReadAt(name, member, field.FieldType) is { } content)
-                    field.SetValue(record, content);
-            }
-            catch (JsonMismatch mismatch) when (reject != null)
-            {
-                reject(mismatch.Message);
-            }
+            if (value.TryGetProperty(name, out var member) && ReadAt(name, member, field.FieldType, reject) is { } content)
+                field.SetValue(record, content);
     }
 
     static Type? Fits(Type made, Type wanted) => wanted.IsAssignableFrom(made) ? made : null;
 
-    static Array ReadList(JsonElement value, Type item)
+    static Array ReadList(JsonElement value, Type item, Action<string>? reject)
     {
         Expect(value, JsonValueKind.Array, "a list");
         var found = new List<object>(value.GetArrayLength());
         int index = 0;
         foreach (var element in value.EnumerateArray())
         {
-            if (ReadAt(index, element, item) is { } content)
+            if (ReadAt(index, element, item, reject) is { } content)
                 found.Add(content);
             index++;
         }
@@ -69,25 +63,35 @@ static class JsonReading
         return list;
     }
 
-    static IDictionary ReadMap(JsonElement value, IDictionary map, Type key, Type content)
+    static IDictionary ReadMap(JsonElement value, IDictionary map, Type key, Type content, Action<string>? reject)
     {
         Expect(value, JsonValueKind.Object, "a map");
         foreach (var member in value.EnumerateObject())
-            if (ReadAt(member.Name, member.Value, content) is { } found)
-                map[FromText(member.Name, key)] = found;
+            if (ReadAt(member.Name, member.Value, content, reject) is { } found && ReadKey(member.Name, key, reject) is { } name)
+                map[name] = found;
         return map;
     }
 
+    static object? ReadKey(string name, Type key, Action<string>? reject) =>
+        Part(name, () => FromText(name, key), reject);
+
+    static object? ReadAt(object place, JsonElement value, Type type, Action<string>? reject) =>
+        Part(place, () => Read(value, type, reject), reject);
+
     /// <param name="place">The name of a member, or the index in a list.</param>
-    static object? ReadAt(object place, JsonElement value, Type type)
+    static object? Part(object place, Func<object?> read, Action<string>? reject)
     {
         try
         {
-            return Read(value, type);
+            return read();
         }
         catch (JsonMismatch mismatch)
         {
-            throw mismatch.In(place as string ?? $"[{place}]");
+            var located = mismatch.In(place as string ?? $"[{place}]");
+            if (reject == null)
+                throw located;
+            reject(located.Message);
+            return null;
         }
     }
 

@@ -26,7 +26,9 @@ public sealed class Store
     readonly StoreFile? _file;
     readonly Dictionary<string, object> _values;
     Task<bool> _writing = Task.FromResult(true);
-    bool _changed;
+    Dictionary<string, object>? _before;
+    bool _changed,
+        _owesBefore;
     long _nextSaving;
 
     public Store(string? file = null)
@@ -40,6 +42,9 @@ public sealed class Store
 
     /// <summary>Whether the last attempt to write has failed. Others follow by themselves.</summary>
     public bool IsFailing => _writing is { IsCompleted: true, Result: false };
+
+    /// <summary>Whether everything is on the disk.</summary>
+    public bool IsSaved => _file == null || !_changed && _writing is { IsCompleted: true, Result: true };
 
     public bool Has(string key) => _values.ContainsKey(key);
 
@@ -70,13 +75,27 @@ public sealed class Store
         _values.Clear();
     }
 
+    /// <summary>
+    /// Keeps from the disk what changes from now on, until <see cref="Release"/>: what is paid and what it brings over some seconds get
+    /// there together or not at all.
+    /// </summary>
+    public void Hold()
+    {
+        if (_before != null)
+            return;
+        _before = new(_values);
+        _owesBefore = _changed;
+    }
+
+    public void Release() => _before = null;
+
     /// <summary>Waits until everything is on disk. False when it could not be written.</summary>
     public bool Save()
     {
         if (_file == null)
             return true;
         bool written = _writing.GetAwaiter().GetResult();
-        if (_changed || !written)
+        if (IsOwing || !written)
         {
             Write();
             written = _writing.GetAwaiter().GetResult();
@@ -87,11 +106,13 @@ public sealed class Store
     /// <summary>Called at the end of each frame.</summary>
     internal void Update()
     {
-        if (_file == null || !_writing.IsCompleted || !_changed && !IsFailing || Environment.TickCount64 < _nextSaving)
+        if (_file == null || !_writing.IsCompleted || !IsOwing && !IsFailing || Environment.TickCount64 < _nextSaving)
             return;
         _nextSaving = Environment.TickCount64 + (IsFailing ? Patience : Pause);
         Write();
     }
+
+    bool IsOwing => _before == null ? _changed : _owesBefore;
 
     void Put(string key, object value)
     {
@@ -103,8 +124,8 @@ public sealed class Store
 
     void Write()
     {
-        _changed = false;
-        var values = new Dictionary<string, object>(_values);
+        (_before == null ? ref _changed : ref _owesBefore) = false;
+        var values = new Dictionary<string, object>(_before ?? _values);
         _writing = Task.Run(() => _file!.Write(values));
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Code.Core;
 using Code.Logic;
 
@@ -45,23 +44,24 @@ public sealed class Consumables : IConsumables
             return;
         if (!_data.Hints.TryGetValue(hintType, out var stock))
             _data.Hints[hintType] = stock = new();
-        stock.Count += count;
+        int before = stock.Count;
+        stock.Count = Sum(before, count);
         switch (price)
         {
             case HintPrice.Free:
-                stock.Free += count;
+                stock.Free = Sum(stock.Free, count);
                 break;
             case HintPrice.Ad:
-                stock.Ad += count;
+                stock.Ad = Sum(stock.Ad, count);
                 break;
             case HintPrice.Paid:
-                stock.Paid += count;
+                stock.Paid = Sum(stock.Paid, count);
                 break;
             case HintPrice.Coins:
-                stock.Coin += count;
+                stock.Coin = Sum(stock.Coin, count);
                 break;
         }
-        OnHintCountChanged?.Invoke(hintType, stock.Count, stock.Count - count);
+        OnHintCountChanged?.Invoke(hintType, stock.Count, before);
         Save();
     }
 
@@ -101,20 +101,24 @@ public sealed class Consumables : IConsumables
 
     static Data Load(string text)
     {
-        try
-        {
-            var data = Json.Read<Data>(text) ?? new();
-            if (data.Version == 0 && text != "")
-                data.Hints = OldConsumables.Read(text);
-            data.Version = DataVersion;
-            return data;
-        }
-        catch (JsonException error)
-        {
-            SavedRecord.SetAside("consumables", text, error);
-            return new() { Version = DataVersion };
-        }
+        var data = SavedRecord.Read<Data>("consumables", text);
+        if (data?.Version == 0)
+            data.Hints = OldConsumables.Read(text);
+        data ??= new();
+        data.Version = DataVersion;
+        foreach (var stock in data.Hints.Values)
+            (stock.Count, stock.Free, stock.Paid, stock.Ad, stock.Coin) = (
+                Math.Max(0, stock.Count),
+                Math.Max(0, stock.Free),
+                Math.Max(0, stock.Paid),
+                Math.Max(0, stock.Ad),
+                Math.Max(0, stock.Coin)
+            );
+        return data;
     }
+
+    /// <summary>Stops at the largest number. Whoever owns so much must not owe it in the end.</summary>
+    static int Sum(int count, int more) => (int)Math.Min((long)count + more, int.MaxValue);
 
     void Save() => _prefs.SetConsumables(Json.Write(_data));
 }

@@ -1,30 +1,24 @@
 using System.Text.Json;
 using Code.Core;
+using Code.Logic;
 
 namespace Code.Data;
 
 /// <summary>The stock as old releases have saved it: first bare counts, later with their sources.</summary>
-static class OldConsumables
+sealed class OldConsumables
 {
+    public Dictionary<HintType, JsonElement> _hintsCount = [];
+
     public static Dictionary<HintType, Consumables.HintData> Read(string text)
     {
-        var stock = Json.Read<Dictionary<string, JsonElement>>(text)!.GetValueOrDefault("_hintsCount");
-        return Try<Dictionary<HintType, int>>(stock)
-            ?.ToDictionary(kind => kind.Key, kind => new Consumables.HintData { Count = kind.Value })
-            ?? Try<Dictionary<HintType, Consumables.HintData>>(stock)
-            ?? throw new JsonException("Failed to migrate consumables data from version 0.");
-    }
-
-    static T? Try<T>(JsonElement stock)
-        where T : class
-    {
-        try
-        {
-            return stock.ValueKind == JsonValueKind.Undefined ? null : Json.Read<T>(stock);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
+        var stock = new Dictionary<HintType, Consumables.HintData>();
+        foreach (var (kind, saved) in SavedRecord.Read<OldConsumables>("consumables", text)?._hintsCount ?? [])
+            if (saved.ValueKind == JsonValueKind.Object)
+                stock[kind] = SavedRecord.Read<Consumables.HintData>("consumables", saved.GetRawText())!;
+            else if (saved.ValueKind == JsonValueKind.Number && saved.TryGetInt32(out int count))
+                stock[kind] = new() { Count = count };
+            else
+                SavedRecord.SetAside("consumables", text, $"'{kind}' is {saved.GetRawText()}.");
+        return stock;
     }
 }

@@ -4,6 +4,7 @@ using Code.Services.LateInitializeService;
 using Code.Shop;
 using Code.UI;
 using Code.UI.Windows;
+using Code.Utility;
 using Mirvane.Foundation;
 
 namespace Code.Logic;
@@ -22,6 +23,7 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
     readonly IWindowFactory _windowFactory;
     readonly Dictionary<HintType, Offer> _offers = [];
     readonly Dictionary<HintType, int> _usages = [];
+    readonly CancellationTokenSource _life = new();
 
     public Hint(
         GameUI gameUI,
@@ -64,6 +66,7 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
     {
         foreach (var type in _offers.Keys)
             StopObserve(type);
+        _life.CancelAndDispose();
     }
 
     public int GetUsage(HintType type) => _usages.GetValueOrDefault(type);
@@ -96,15 +99,40 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
         // One that is not offered would take the player's hint for nothing.
         if (!_offers.TryGetValue(type, out var offer) || !IsAllHintDisable() || _level.GetHiddenItems().Count == 0)
             return;
-        if (!_stock.TryConsumeHint(type, out var price))
+        if (_stock.GetHintCount(type) == 0)
         {
             _windowFactory.CreateWindow(Window.Shop, true, new ShopPopupContext(OfferType.Item, Placement, type.ToOffer()));
             return;
         }
+        if (offer.Hint is IMagnetHint)
+            App.Current.Store.Hold();
+        _stock.TryConsumeHint(type, out var price);
         offer.Hint.Use();
+        if (offer.Hint is IMagnetHint)
+            SaveWithFinds(offer.Hint, type, price).Forget();
         _usages[type] = GetUsage(type) + 1;
         AppHost.Analytics.AddUserProperty($"hint_{type.ToAnalyticsString()}", 1);
         Use?.Invoke(type, price);
+    }
+
+    /// <summary>
+    /// The finds of a magnet come over some seconds. Whoever ends the game meanwhile has it back, and whoever kills it finds everything as it
+    /// was.
+    /// </summary>
+    async Task SaveWithFinds(IHint magnet, HintType type, HintPrice price)
+    {
+        try
+        {
+            await Step.Until(() => !magnet.IsActive, _life.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            _stock.AddHints(type, 1, price);
+        }
+        finally
+        {
+            App.Current.Store.Release();
+        }
     }
 
     sealed record Offer(IHint Hint, Button? Button, Action Use);

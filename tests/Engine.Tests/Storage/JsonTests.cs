@@ -92,6 +92,23 @@ public class JsonTests
         Assert.Equal((false, "boat", 13), (town.Open, town.Found[0], town.Visits));
     }
 
+    [Fact]
+    public void A_damaged_record_keeps_all_that_is_whole()
+    {
+        var lost = new List<string>();
+        var town = Json.Read<Town>(
+            """{"Name":5,"Open":true,"Kinds":[1,"Huge",2],"Times":{"1":0.5,"soon":1,"2":"x"},"Stock":7,"Next":{"Name":{}}}""",
+            lost.Add
+        )!;
+
+        Assert.Equal(("Harbour", true, .5f, 1), (town.Name, town.Open, town.Times[1], town.Times.Count));
+        Assert.Equal([Kind.Small, Kind.Large], town.Kinds);
+        Assert.Empty(town.Stock);
+        Assert.NotNull(town.Next);
+        Assert.Equal(5, lost.Count);
+        Assert.Contains("'Name' is 5 where a text is expected.", lost);
+    }
+
     [Theory]
     [InlineData("""{"Times":{"1":"soon"}}""", "'Times.1' is \"soon\" where a number is expected.")]
     [InlineData("""{"Kinds":["Small","Huge"]}""", "'Kinds[1]' is 'Huge', which is no Kind.")]

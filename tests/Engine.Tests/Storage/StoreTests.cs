@@ -42,6 +42,21 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void What_belongs_together_reaches_the_disk_together()
+    {
+        var store = new Store(File);
+        store.Set("magnets", 1);
+        store.Hold();
+        store.Set("magnets", 0);
+        store.Save();
+        Assert.Equal(1, Read("magnets"));
+        store.Set("found", 4);
+        store.Release();
+        store.Save();
+        Assert.Equal((0, 4), (Read("magnets"), Read("found")));
+    }
+
+    [Fact]
     public void What_could_not_be_written_is_tried_again_without_a_further_change()
     {
         using var host = new HeadlessHost(dataFolder: Data);

@@ -33,6 +33,15 @@ public sealed class ConsumablesTests : IDisposable
     }
 
     [Fact]
+    public void The_richest_player_owes_nothing()
+    {
+        var stock = new Consumables(_prefs);
+        stock.AddHints(HintType.Coin, int.MaxValue - 1, HintPrice.Free);
+        stock.AddHints(HintType.Coin, 25, HintPrice.Free);
+        Assert.Equal(int.MaxValue, new Consumables(_prefs).GetHintCount(HintType.Coin));
+    }
+
+    [Fact]
     public void Gifts_are_used_before_what_was_earned()
     {
         var stock = new Consumables(_prefs);
@@ -51,6 +60,9 @@ public sealed class ConsumablesTests : IDisposable
     [InlineData("""{"_hintsCount":{"1":{"Count":2,"Free":1,"Paid":0,"Ad":1,"Coin":0}}}""", 2, 1)]
     [InlineData("""{"Version":1,"Hints":{"Magnifier":{"Count":4,"Free":4}}}""", 4, 4)]
     [InlineData("""{"Version":1,"Hints":{"Magnifier":null}}""", 0, 0)]
+    [InlineData("null", 0, 0)]
+    [InlineData("""{"Version":1,"Hints":{"Magnifier":{"Count":-4,"Free":-1}}}""", 0, 0)]
+    [InlineData("""{"Version":1,"Hints":{"Coin":"x","Pear":1,"Magnifier":{"Count":4,"Free":4,"Ad":"?"}}}""", 4, 4)]
     [InlineData("""{"_hintsCount":{"Magnifier":"many"}}""", 0, 0)]
     [InlineData("{\"Vers", 0, 0)]
     [InlineData("7", 0, 0)]
@@ -62,7 +74,7 @@ public sealed class ConsumablesTests : IDisposable
 
         stock.AddHints(HintType.Magnifier, 1, HintPrice.Ad);
         Assert.Contains($"\"Magnifier\":{{\"Count\":{count + 1},\"Free\":{free},", _prefs.GetConsumables());
-        if (count == 0 && !saved.Contains("null"))
+        if (saved is "7" or "{\"Vers" || saved.Contains("many") || saved.Contains('?'))
             Assert.Equal(saved, _host.App.Store.GetText("consumables_damaged"));
     }
 }

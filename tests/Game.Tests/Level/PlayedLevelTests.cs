@@ -48,6 +48,8 @@ public sealed class PlayedLevelTests : IDisposable
         Assert.Equal(30, Hidden.Count);
         FindAll();
         Assert.True(_game.Get<IWinObserver>().IsCompleted);
+        // Whoever ends the game now has the coins already, since one save holds them and the win.
+        Assert.Equal(25, _game.Get<IConsumables>().GetHintCount(HintType.Coin));
         // The last find is still on its way.
         Assert.Empty(_game.Windows);
         _game.Host.RunUntil(() => _game.Windows.Count > 0);
@@ -149,6 +151,28 @@ public sealed class PlayedLevelTests : IDisposable
         lives.Start();
         Miss();
         Assert.Equal("9", Lives);
+    }
+
+    [Fact]
+    public void A_magnet_and_what_it_finds_are_saved_together()
+    {
+        _game.Play(0);
+        _game.Get<IConsumables>().AddHints(HintType.Magnet, 1, HintPrice.Ad);
+        _game.Get<IHintTrigger>().UseMagnet();
+        _game.Host.RunUntil(() => Hidden.Count == 28);
+        Assert.Equal((1, 0), Saved());
+        _game.Host.RunUntil(() => Hidden.Count == 26 && _game.Get<IHintObserver>().IsAllHintDisable());
+        _game.Host.Run(2);
+        Assert.Equal((0, 4), Saved());
+
+        (int Magnets, int Finds) Saved()
+        {
+            _game.Host.App.Store.Save();
+            var disk = new Store(System.IO.Path.Combine(_folder, "saved.json"));
+            var stock = Json.Read<Consumables.Data>(disk.GetText("consumables"))!;
+            var places = Json.Read<List<ProgressData>>(disk.GetText("progress"))!;
+            return (stock.Hints[HintType.Magnet].Count, places.Sum(place => place.FindItem.Count));
+        }
     }
 
     [Fact]

@@ -112,12 +112,11 @@ public sealed class RoadTests : IDisposable
         _game.Host.Run(200);
     }
 
-    /// <summary>What was found a second ago is on the disk, and nothing else is needed to go on.</summary>
+    /// <summary>What was found is on the disk a moment later, and nothing else is needed to go on.</summary>
     void ComeBackAfterTheProgramWasKilled()
     {
         int left = Hidden.Count;
-        for (int i = 0; i < 20; i++, Thread.Sleep(50))
-            _game.Host.Run();
+        _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
         string rescued = Directory.CreateDirectory(Path.Combine(_folder, "rescued")).FullName;
         foreach (string file in Directory.GetFiles(_folder, "saved*"))
             File.Copy(file, Path.Combine(rescued, Path.GetFileName(file)));

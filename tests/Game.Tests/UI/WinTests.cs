@@ -10,14 +10,13 @@ namespace Code.Tests;
 public sealed class WinTests
 {
     [Fact]
-    public void Coins_are_paid_at_once_and_fly_before_the_level_is_left()
+    public void The_coins_of_the_win_fly_before_the_level_is_left()
     {
         using var stage = new WindowStage();
         var stock = stage.Get<IConsumables>();
-        stock.AddHints(HintType.Coin, 40, HintPrice.Free);
+        stock.AddHints(HintType.Coin, 65, HintPrice.Free);
         var view = Open(stage, Window.WinWithCoin);
         var coins = view.Object.Get<WinWithCoinFacade>()!;
-        Assert.Equal(65, stock.GetHintCount(HintType.Coin));
         Assert.Equal(("40", "+25"), (coins.HeaderCoinCountText.Text, coins.WidgetCoinCountText.Text));
         stage.Tap(view.Complete);
         stage.Tap(view.Complete);

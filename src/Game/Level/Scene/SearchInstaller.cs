@@ -78,7 +78,13 @@ public class SearchInstaller : InstallerBase
 
     protected virtual void BindWinObserver() => Container.BindInterfaces<WinObserver>().AsSingle();
 
-    protected virtual void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(PaysCoins);
+    /// <summary>What a won level brings, and how it is celebrated.</summary>
+    protected virtual void BindWinAnimator()
+    {
+        if (_coins.IsEnable)
+            Container.BindInterfaces<WinIncome>().AsSingle();
+        Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(PaysCoins);
+    }
 
     protected virtual void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle();
 

@@ -2,10 +2,11 @@ using System.Globalization;
 using Code.Core;
 using Code.Core.Coins;
 using Code.Data;
+using Code.Logic;
 
 namespace Code.UI.Windows;
 
-/// <summary>Pays for a win as soon as its window opens, and lets the player see the coins fly before the level is left.</summary>
+/// <summary>Shows what the win has brought, and lets the player see the coins fly before the level is left.</summary>
 public sealed class WinWithCoinStarter(
     IReadOnlyConsumables consumables,
     ICoinCollectAnimator animator,
@@ -15,16 +16,14 @@ public sealed class WinWithCoinStarter(
     WinWithCoinFacade view
 ) : IInitializable, IDisposable
 {
-    const string CoinIncomeID = "win_default";
-
-    int Income => coins.GetIncome(CoinIncomeID);
+    int Income => coins.GetIncome(WinIncome.Place);
 
     public void Initialize()
     {
         view.HeaderCoinsRoot.IsActive = view.WidgetCoinsRoot.IsActive = true;
-        view.HeaderCoinCountText.Text = consumables.GetHintCount(HintType.Coin).ToString(CultureInfo.InvariantCulture);
+        int before = Math.Max(0, consumables.GetHintCount(HintType.Coin) - Income);
+        view.HeaderCoinCountText.Text = before.ToString(CultureInfo.InvariantCulture);
         view.WidgetCoinCountText.Text = string.Format(CultureInfo.InvariantCulture, view.WidgetCoinFormat, Income);
-        coins.AddCoins(CoinIncomeID, HintPrice.Free);
         facade.Complete.Clicked += OnComplete;
     }
 

@@ -1,0 +1,23 @@
+using Code.Core.Coins;
+using Code.Data;
+
+namespace Code.Logic;
+
+/// <summary>
+/// Pays for a win in the frame that saves it. The window of the won level only shows the coins: whoever ends the game before has them
+/// nevertheless.
+/// </summary>
+public sealed class WinIncome(IWinObserver winObserver, ICoinsHandler coins) : ILifecycle
+{
+    public const string Place = "win_default";
+
+    public void Play() => winObserver.Win += Pay;
+
+    public void Stop() => winObserver.Win -= Pay;
+
+    void Pay()
+    {
+        Stop();
+        coins.AddCoins(Place, HintPrice.Free);
+    }
+}
