@@ -56,10 +56,12 @@ public sealed class FlightTests : IDisposable
     }
 
     /// <summary>In a wide window the picture reaches down to the edge beside the bar.</summary>
-    [Fact]
-    public void A_find_from_below_its_cell_rises_to_it()
+    [Theory]
+    [InlineData(-3.9f)]
+    [InlineData(-10 / 3f)]
+    public void A_find_from_below_its_cell_or_beside_it_lands_as_well(float height)
     {
-        _stage.Find("cat", new(-2, -3.9f, 0));
+        _stage.Find("cat", new(2, height, 0));
         for (int frames = 0; _landed.Count == 0; frames++)
         {
             Assert.True(frames < 100, "It has not landed.");

@@ -66,17 +66,20 @@ public sealed class ShopPopupTests : IDisposable
     }
 
     [Fact]
-    public void An_offer_that_nobody_can_give_leaves_a_way_out()
+    public void An_offer_that_nobody_can_give_costs_nothing_and_leaves_a_way_out()
     {
         PelloqManager.Instance.Config.Record = new()
         {
-            shop_popup_offers = """[{"RewardedPlacement":"a","Items":[{"Type":0,"Count":1},{"Type":1,"Count":1}]}]""",
+            shop_popup_offers = """[{"CoinPriceID":"magnifier","Items":[{"Type":1,"Count":1},{"Type":0,"Count":1}]}]""",
         };
+        Stock.AddHints(HintType.Coin, 100, HintPrice.Free);
         _stage.Tap(Open(OfferItemType.HintMagnifier).Single().Button);
-        _stage.Clips.Dequeue()(RewardedResult.Successful);
+        _stage.Host.Run(40);
+        _stage.Tap(Windows.GetBelow<DialogFacade>()!.Accept!);
         _stage.Host.Run(40);
         _stage.Tap(Windows.GetBelow<DialogFacade>()!.Close!);
         _stage.Host.Run(40);
+        Assert.Equal((100, 0), (Stock.GetHintCount(HintType.Coin), Stock.GetHintCount(HintType.Magnifier)));
         _stage.Tap(Windows.GetBelow<ShopPopupFacade>()!.PopUp.Window.Close!);
         _stage.Host.Run(40);
         Assert.Equal(0, _stage.Windows.ActiveWindowsCount);

@@ -111,23 +111,31 @@ public sealed class SceneLoaderTests : IDisposable
         _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
         Assert.Equal("Airplane", Assert.Single(_host.App.World.Scenes.Loaded).Name);
 
+        _host.RunUntil(() => Questions.Count > 0, 60);
         _faults.Clear();
-        _host.App.World.Scenes.FindAll<Dialog>().Single().Accept!();
+        Questions.Single().Accept!();
         _host.RunUntil(() => _loader.Active == SceneLoader.Name.Game, 300);
         Assert.Equal("quay", Played);
     }
 
-    [Fact]
-    public void Without_a_home_to_go_to_the_player_is_asked()
+    [Theory]
+    [InlineData("installer")]
+    [InlineData("content")]
+    public void Without_a_home_to_go_to_the_player_is_asked_one_question(string fault)
     {
-        _faults["Airplane"] = "installer";
-        _loader.LoadMenu();
-        Dialog? dialog = null;
-        _host.RunUntil(() => (dialog = _host.App.World.Scenes.FindAll<Dialog>().FirstOrDefault()) != null, 300);
+        Silently(_loader.SilenceLoadMenu(null));
+        _faults["Game"] = _faults["Airplane"] = fault;
+        _loader.Load(Quay(SceneLoader.Name.Game));
+        _host.RunUntil(() => Questions.Count > 0, 600);
         _host.RunUntil(() => _curtain.State == LoaderCurtainAnimator.AnimatorState.Wait, 300);
+        _host.Run(60);
+        var question = Questions.Single();
         _faults.Clear();
-        dialog!.Accept!();
-        _host.RunUntil(() => _loader.Active == SceneLoader.Name.Meta, 300);
+        _calls.Clear();
+        question.Accept!();
+        _host.RunUntil(() => _calls.Contains("Airplane prepared"), 300);
+        _host.Run(60);
+        Assert.Single(Questions);
     }
 
     [Fact]
@@ -143,6 +151,8 @@ public sealed class SceneLoaderTests : IDisposable
         _host.Run(3);
         Assert.True(load.IsCanceled);
     }
+
+    List<Dialog> Questions => [.. _host.App.World.Scenes.FindAll<Dialog>()];
 
     PlaceRequest Quay(SceneLoader.Name scene) => _run.Resolve<CoreConfig>().At(0, new(scene, "test"));
 

@@ -31,6 +31,9 @@ public sealed class OfferHandler(IRewarded rewarded, ICoinsHandler coins, IConsu
 
     async Task<OfferRequestResultStatus> SellAsync(OfferDescriptor offer, OfferRequestFlow flow)
     {
+        foreach (var item in offer.Items)
+            if (!IsSold(item.Type))
+                throw new NotSupportedException($"The shop cannot give '{item.Type}', and so takes nothing for it.");
         var status = flow switch
         {
             OfferRequestFlow.Rewarded => StatusOf(await rewarded.ShowRewardedAsync(offer.RewardedPlacement!)),
@@ -53,18 +56,19 @@ public sealed class OfferHandler(IRewarded rewarded, ICoinsHandler coins, IConsu
             _ => OfferRequestResultStatus.RewardedFailed,
         };
 
+    static bool IsSold(OfferItemType type) =>
+        type
+            is OfferItemType.HintCoins
+                or OfferItemType.HintMagnifier
+                or OfferItemType.HintMagnet
+                or OfferItemType.HintCompass
+                or OfferItemType.HintTimer;
+
     void Give(OfferItemDescriptor item, HintPrice price)
     {
-        switch (item.Type)
-        {
-            case OfferItemType.HintCoins:
-                coins.AddCoins(item.Count, nameof(OfferItemType.HintCoins), price);
-                break;
-            case OfferItemType.HintMagnifier or OfferItemType.HintMagnet or OfferItemType.HintCompass or OfferItemType.HintTimer:
-                stock.AddHints(item.Type.ToHint(), item.Count, price);
-                break;
-            default:
-                throw new NotSupportedException($"The shop cannot give '{item.Type}'.");
-        }
+        if (item.Type == OfferItemType.HintCoins)
+            coins.AddCoins(item.Count, nameof(OfferItemType.HintCoins), price);
+        else
+            stock.AddHints(item.Type.ToHint(), item.Count, price);
     }
 }

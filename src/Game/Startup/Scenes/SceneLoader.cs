@@ -70,7 +70,8 @@ public sealed partial class SceneLoader(
         }
     }
 
-    async Task LoadBehindCurtainAsync(Name scene, Name alias, LevelRequest? request)
+    /// <param name="ready">Called when the new scene can be used.</param>
+    async Task LoadBehindCurtainAsync(Name scene, Name alias, LevelRequest? request, Action? ready = null)
     {
         var ct = _lifetimeCts.Token;
         Request = request;
@@ -87,8 +88,11 @@ public sealed partial class SceneLoader(
         }
         Arrive(alias);
 
-        void Watch(Initializer initializer) =>
+        void Watch(Initializer initializer)
+        {
+            initializer.Complete += ready;
             initializer.Failed += error => RecoverAsync(scene, request, error).Forget();
+        }
     }
 
     /// <param name="watch">Gets what leads the new scene through its start, before it does.</param>
@@ -169,16 +173,17 @@ public sealed partial class SceneLoader(
             .SetAcceptCallback(() => LoadMenu().Forget());
     }
 
-    /// <summary>Says there what has happened, and tries once more if the player wants to.</summary>
-    async Task LeadHomeAsync(LevelRequest request)
-    {
-        await LoadMenu();
-        if (Active != Name.Meta)
-            return;
-        windows
-            .CreateWindow<IDialog>(Window.SomethingWrongDialog, container)
-            .SetAcceptCallback(() => Load(request).Forget());
-    }
+    /// <summary>Says there what has happened, and tries once more if the player wants to. If home fails as well, only that is asked.</summary>
+    Task LeadHomeAsync(LevelRequest request) =>
+        LoadBehindCurtainAsync(
+            Name.Airplane,
+            Name.Meta,
+            null,
+            ready: () =>
+                windows
+                    .CreateWindow<IDialog>(Window.SomethingWrongDialog, container)
+                    .SetAcceptCallback(() => Load(request).Forget())
+        );
 
     /// <summary>Passes on the progress of the content as part of the whole load.</summary>
     sealed class Slice(IProgress<float>? whole) : IProgress<float>

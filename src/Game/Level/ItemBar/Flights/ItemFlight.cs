@@ -35,11 +35,11 @@ sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cl
 
     public void Destroy() => target.Object.Destroy();
 
-    /// <summary>How much of the height is behind it. One that starts at the height of its cell has all of it before it.</summary>
+    /// <summary>How much of the height is behind it. One that starts at the height of its cell has arrived: it would never come down.</summary>
     float Progress()
     {
         float height = _startY - to.Position.Y;
-        return height == 0 ? 0 : Math.Clamp(1 - MathF.Abs((target.Position.Y - to.Position.Y) / height), 0, 1);
+        return MathF.Abs(height) < Near ? 1 : Math.Clamp(1 - MathF.Abs((target.Position.Y - to.Position.Y) / height), 0, 1);
     }
 
     /// <summary>Towards the cell by the curves, and bent: first it hurries to the height of the cell, and to the right.</summary>
