@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Core.SniperMode;
 using Code.Data;
 using Code.Logic;
 using Code.Modes;
@@ -40,6 +41,17 @@ partial class Cheats
             record.Complete = true;
         }
         progress.SaveProgress();
+    }
+
+    /// <summary>Searches with a spyglass. Only the older kind of input lets others steer the camera.</summary>
+    [Command("Sniper mode", "Mode", "меняет режим игры на уровне", Closes = true)]
+    public void CreateSniperMode()
+    {
+        var level = GetContainer();
+        if (level.TryResolve<ICameraClamp>() == null)
+            Log.Warning("The spyglass needs a running level with \"input_version\" \"v1\".");
+        else
+            level.InjectTree(SpyglassView.Mode.Create());
     }
 
     [Command("Log Level Info", "Core")]

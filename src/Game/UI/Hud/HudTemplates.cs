@@ -1,3 +1,4 @@
+using Code.Core.SniperMode;
 using Code.UI.StageComplete;
 using Code.UI.Windows;
 
@@ -12,7 +13,7 @@ public static class HudTemplates
         root.Add<Blocker>();
     });
 
-    public static IEnumerable<Template> All => [TouchBlocker, NoLifeWindows.Offer, NoLifeWindows.TimeOffer, NoLifeWindows.Gift, StageCompleteTemplate.Template];
+    public static IEnumerable<Template> All => [TouchBlocker, NoLifeWindows.Offer, NoLifeWindows.TimeOffer, NoLifeWindows.Gift, StageCompleteTemplate.Template, SpyglassView.Stick];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
         [
