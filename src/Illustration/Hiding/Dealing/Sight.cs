@@ -59,7 +59,7 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
         return new(rows.Share(0, 1), rows.Share(0, .5f), SKRect.Inflate(box, wider, higher), change / 765f)
         {
             Contrast = change / 765f / rows.Seen.Sum(),
-            IsPerched = rows.Share(0, .62f) > .97f && rows.Share(.86f, 1) < .45f,
+            IsPerched = rows.Share(0, .62f) > .97f && rows.Share(.62f, 1) < .9f,
         };
     }
 
