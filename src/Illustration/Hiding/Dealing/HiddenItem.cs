@@ -46,8 +46,10 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
         Visible < HidingSpot.LeastVisible ? $"only {Visible:P0} of it can be seen, not {HidingSpot.LeastVisible:P0}"
         : Sight.Head < LeastHead ? "what tells it is hidden"
         : Sight.Change < LeastChange ? $"it melts into the picture and changes only {Sight.Change:F0} pixels, not {LeastChange}"
-        : Sight.IsPerched && Way != Way.Held ? "only its feet are hidden, as if it were balanced on something"
         : null;
+
+    /// <summary>Only its feet are hidden, as if it were balanced on something. Seldom that is the joke.</summary>
+    internal bool IsPerched => Sight.IsPerched && Way != Way.Held;
 
     /// <summary>Would one of the two hide the other, itself or with its cover?</summary>
     internal bool IsInTheWayOf(HiddenItem other) =>

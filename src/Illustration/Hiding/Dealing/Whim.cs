@@ -7,7 +7,7 @@ readonly struct Whim(Dice dice, HidingStyle style)
     readonly float lean = dice.Between(-1, 1);
     readonly bool onSide = dice.Chance(style.OnSide);
 
-    public float Size { get; } = dice.Between(.86f, 1);
+    public float Size { get; init; } = dice.Between(.86f, 1);
     public bool Mirrored { get; } = dice.Chance(.5f);
 
     public float TiltOf(ItemKind kind, HidingSpot spot, bool mirrored)
