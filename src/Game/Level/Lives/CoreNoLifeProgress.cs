@@ -7,9 +7,10 @@ namespace Code.UI.Element;
 public sealed class CoreNoLifeProgress : Component
 {
     /// <summary>So few things are missing that it is worth saying.</summary>
-    const int Few = 15;
+    public int Few = 15;
 
-    public BarLook Bar = null!;
+    /// <summary>None if a window shows in another way what is found.</summary>
+    public BarLook? Bar;
 
     /// <summary>Stands above the beginning of the bar.</summary>
     public RectTransform Pointer = null!;
@@ -25,10 +26,12 @@ public sealed class CoreNoLifeProgress : Component
     {
         int all = level.GetAllItem().Count,
             hidden = level.Left;
-        float share = all > 0 ? (all - hidden) / (float)all : 0;
-        Count.Text = $"{all - hidden}/{all}";
         texts.Write(Heading, hidden <= Few ? "ui_so_close" : Question, values: []);
         texts.Write(Left, hidden == 1 ? "ui_thing_left" : hidden <= Few ? "ui_things_left" : "ui_many_things_left", hidden);
+        if (Bar == null)
+            return;
+        float share = all > 0 ? (all - hidden) / (float)all : 0;
+        Count.Text = $"{all - hidden}/{all}";
         Bar.GrowTo(share);
         Pointer.MoveAnchoredXTo(Pointer.AnchoredPosition.X + share * Bar.Rect.Width, BarLook.GrowTime).With(Ease.Out);
     }

@@ -14,6 +14,8 @@ public sealed class PuppetShow(Container container, ISound sound) : IInitializab
     {
         [Path.Ads.Placements.Rewarded.MoreLifeCore] = Art.Icons.Heart,
         [Path.Ads.Placements.Rewarded.MoreTimeCore] = Art.Icons.Timer,
+        [Path.Ads.Placements.Rewarded.DailyAddTime] = Art.Icons.Timer,
+        [Path.Ads.Placements.Rewarded.ChallengeAddTime] = Art.Icons.Timer,
         [Path.Ads.Placements.Rewarded.DifferenceAddLife] = Art.Icons.Heart,
         [Path.Ads.Placements.Rewarded.LevelUpStamina] = Art.Icons.Shield,
         ["ad_rewarded_shop_magnifier"] = Art.Icons.Magnifier,

@@ -1,4 +1,5 @@
 using Code.Core.SniperMode;
+using Code.Daily.UI;
 using Code.UI.StageComplete;
 using Code.UI.Windows;
 
@@ -13,7 +14,16 @@ public static class HudTemplates
         root.Add<Blocker>();
     });
 
-    public static IEnumerable<Template> All => [TouchBlocker, NoLifeWindows.Offer, NoLifeWindows.TimeOffer, NoLifeWindows.Gift, StageCompleteTemplate.Template, SpyglassView.Stick];
+    public static IEnumerable<Template> All =>
+        [
+            TouchBlocker,
+            NoLifeWindows.Offer,
+            NoLifeWindows.TimeOffer,
+            NoLifeWindows.Gift,
+            StageCompleteTemplate.Template,
+            SpyglassView.Stick,
+            TimeWindows.Added,
+        ];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
         [

@@ -20,6 +20,20 @@ public sealed class PopUp : Component
     public CanvasGroup Dusk = null!;
     public WindowLook Window = null!;
 
+    /// <summary>Whether it stays out of sight until it is called in. All hits are its own already.</summary>
+    public bool IsWaiting;
+
+    /// <summary>Calls in a window that waits, as for the curtain.</summary>
+    public void Enter()
+    {
+        if (!IsWaiting)
+            return;
+        IsWaiting = false;
+        Window.Object.IsActive = true;
+        _sound?.Play(OpenClip);
+        Open();
+    }
+
     /// <summary>Lets it go. What follows is called when it has been closed; a second call does nothing.</summary>
     public void Close(Action? then = null)
     {
@@ -48,6 +62,17 @@ public sealed class PopUp : Component
 
     protected override void OnEnabled()
     {
+        if (!IsWaiting)
+        {
+            Open();
+            return;
+        }
+        Dusk.Alpha = 0;
+        Window.Object.IsActive = false;
+    }
+
+    void Open()
+    {
         Dusk.FadeTo(1, DuskTime).From(0);
         Window.Open();
     }
@@ -55,6 +80,7 @@ public sealed class PopUp : Component
     void Construct(IWindowFactory factory, ISound? sound)
     {
         (_factory, _sound) = (factory, sound);
-        sound?.Play(OpenClip);
+        if (!IsWaiting)
+            sound?.Play(OpenClip);
     }
 }
