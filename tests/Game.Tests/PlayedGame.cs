@@ -17,6 +17,7 @@ sealed class PlayedGame : IDisposable
 {
     /// <param name="folder">Where the player's data is kept from start to start.</param>
     /// <param name="content">The shipped content, if it is not that of the build.</param>
+    /// <param name="clock">What the player's clock shows, if it matters.</param>
     /// <param name="arguments">The words with which the program is started.</param>
     public PlayedGame(
         string? folder = null,
@@ -25,10 +26,13 @@ sealed class PlayedGame : IDisposable
         string? content = null,
         GameModes? modes = null,
         string link = "",
+        DateTime? clock = null,
         params string[] arguments
     )
     {
         Host = new(width, height, folder);
+        if (clock is { } now)
+            Host.App.Clock.Today = () => now;
         if (content != null)
             Host.App.Content.Shipped = content;
         (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments);

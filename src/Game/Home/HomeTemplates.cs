@@ -1,5 +1,7 @@
 using Code.Modes;
+using Code.UI.DailyReward;
 using Code.UI.Element;
+using Code.UI.Spin;
 using Code.UI.Windows;
 
 namespace Code.Airplane;
@@ -7,8 +9,20 @@ namespace Code.Airplane;
 /// <summary>What the home screen is built of.</summary>
 public static class HomeTemplates
 {
-    public static IEnumerable<Template> Of(GameModes modes) => [HomeScene.Template(modes), NavLockWindow.Template];
+    public static IEnumerable<Template> Of(GameModes modes) =>
+        [
+            HomeScene.Template(modes),
+            NavLockWindow.Template,
+            DailyRewardTemplate.Template,
+            SpinTemplates.Wheel,
+            SpinTemplates.Prize,
+        ];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
-        [new(Window.NavLockPopup, new(new(NavLockWindow.Template.Key)))];
+        [
+            new(Window.NavLockPopup, new(new(NavLockWindow.Template.Key))),
+            new(Window.DailyReward, new(new(DailyRewardTemplate.Template.Key))),
+            new(Window.Spin, new(new(SpinTemplates.Wheel.Key))),
+            new(Window.SpinRewardGiver, new(new(SpinTemplates.Prize.Key))),
+        ];
 }

@@ -3,7 +3,9 @@ using System.Runtime.CompilerServices;
 using Code.Core;
 using Code.Installer;
 using Code.Logic;
+using Code.UI.DailyReward;
 using Code.UI.Look;
+using Code.UI.Spin;
 using Roamly.Engine;
 using SkiaSharp;
 using Art = Roamly.Illustration.Interface;
@@ -61,6 +63,7 @@ sealed class Traveller(PlayedGame game)
         Wait(
             () =>
             {
+                PassBy(found!);
                 var now = OnScreen(found!.Rect);
                 bool rests = Vector2.Distance(now, before) < 1;
                 before = now;
@@ -70,6 +73,15 @@ sealed class Traveller(PlayedGame game)
         );
         Host.Tap(before);
         Host.Run(2);
+    }
+
+    /// <summary>Leaves the gifts that wait at home to another visit, unless they are what is wanted.</summary>
+    void PassBy(Button wanted)
+    {
+        if (game.Find<DailyRewardFacade>() is { } gifts && wanted.Object.GetAbove<DailyRewardFacade>() == null)
+            gifts.PopUp.Window.Close!.Click();
+        if (game.Find<SpinFacade>() is { } wheel && wanted.Object.GetAbove<SpinFacade>() == null)
+            wheel.Close.Click();
     }
 
     IEnumerable<Button> Buttons() =>

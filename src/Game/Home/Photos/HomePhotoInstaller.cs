@@ -1,6 +1,10 @@
 using Code.Core;
+using Code.Data;
+using Code.Logic;
 using Code.Services.LateInitializeService;
 using Code.UI.PooledScroll;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Airplane;
 
@@ -13,6 +17,12 @@ sealed class HomePhotoInstaller(
     Pager pager
 ) : InstallerBase
 {
+    [Inject]
+    readonly Prefs _prefs = null!;
+
+    /// <summary>Without a first level that teaches the game, there is nothing to wait for.</summary>
+    bool IsTaught => _prefs.IsCompletedAllTutorial() || !AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.IsShowIntroLevel);
+
     public override void InstallBindings()
     {
         Container.BindInstance(playFacade);
@@ -24,6 +34,7 @@ sealed class HomePhotoInstaller(
         Container.BindInterfaces<ScrollButton>().AsSingle();
         Container.BindInterfaces<Menu>().AsSingle();
         Container.BindInterfaces<MenuOpenObserver>().AsSingle();
+        Container.BindInterfaces<WindowOrganizer>().AsSingle().WithArguments(IsTaught);
         Container.Install<LateInitializeInstaller>();
     }
 }

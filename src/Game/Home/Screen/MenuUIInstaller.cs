@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.UI;
 using Code.UI.Element;
 
@@ -13,5 +14,6 @@ sealed class MenuUIInstaller(IReadOnlyList<NavigationTab> tabs, Transform tabRoo
         Container.BindInterfacesAndSelf<NavigationRouter>().AsSingle().WithArguments(tabs, tabRoot);
         Container.BindInterfaces<Navigator>().AsSingle();
         Container.BindInterfaces<MenuUI>().AsSingle().WithArguments(settings);
+        Container.Install(new StartWindowsInstaller());
     }
 }

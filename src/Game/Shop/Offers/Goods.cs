@@ -20,7 +20,7 @@ static class Goods
     public static Art.Supply PictureOf(OfferItemType type, int count) =>
         new(IconOf(type), count == 1 ? Art.Amount.One : count < Crate ? Art.Amount.Some : Art.Amount.Many);
 
-    static Art.Icon IconOf(OfferItemType type) =>
+    public static Art.Icon IconOf(OfferItemType type) =>
         type switch
         {
             OfferItemType.HintMagnifier => Art.Icons.Magnifier,

@@ -1,0 +1,70 @@
+using Code.Services.Localization;
+
+namespace Code.UI.DailyReward;
+
+/// <summary>The days of the present week, and which of them is claimed next.</summary>
+public interface IDailyRewardElements
+{
+    event Action? SelectReward;
+
+    DailyRewardCollect? GetSelectReward();
+
+    void ClearSelectReward();
+}
+
+/// <inheritdoc cref="IDailyRewardElements"/>
+public sealed class DailyRewardElements(
+    ILocalization localization,
+    IDailyRewardSave save,
+    DailyRewardFacade facade,
+    DailyRewardRemoteData data
+) : IInitializable, IDisposable, IDailyRewardElements
+{
+    const string DayWord = "daily_reward_day";
+
+    DailyRewardCollect? _selected;
+
+    public event Action? SelectReward;
+
+    public DailyRewardCollect? GetSelectReward() => _selected;
+
+    public void ClearSelectReward() => _selected = null;
+
+    public void Initialize()
+    {
+        int days = save.Count(),
+            first = days / DailyRewardDays.Week * DailyRewardDays.Week;
+        string word = localization.GetLocalizedString(DayWord) ?? "Day";
+        for (int i = 0; i < facade.Elements.Length; i++)
+        {
+            var cell = facade.Elements[i];
+            int day = first + i;
+            cell.Configure(data.Rewards.ElementAtOrDefault(i) ?? new(), day, $"{word} {day + 1}");
+            var state = StateOf(day, days);
+            if (state == DailyRewardCollect.State.Select)
+                _selected = cell;
+            cell.Enter(state);
+            cell.Select += OnSelect;
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var cell in facade.Elements)
+            cell.Select -= OnSelect;
+    }
+
+    DailyRewardCollect.State StateOf(int day, int today) =>
+        save.IsCollectElements(day) ? DailyRewardCollect.State.Collect
+        : day == today ? DailyRewardCollect.State.Select
+        : day < today ? DailyRewardCollect.State.Notify
+        : DailyRewardCollect.State.Lock;
+
+    void OnSelect(DailyRewardCollect cell)
+    {
+        _selected?.Enter(DailyRewardCollect.State.Notify);
+        _selected = cell;
+        cell.Enter(DailyRewardCollect.State.Select);
+        SelectReward?.Invoke();
+    }
+}

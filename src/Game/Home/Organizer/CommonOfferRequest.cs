@@ -1,0 +1,30 @@
+using Code.UI.Windows;
+
+namespace Code.Airplane;
+
+/// <summary>A window that needs nothing but its turn.</summary>
+public class CommonOfferRequest(ISessionViewer rules, OfferData data, Window window) : IStartOfferRequest
+{
+    public Window GetWindow() => window;
+
+    public OfferData GetOfferData() => data;
+
+    public virtual Task<bool> IsEnabledAsync(OfferRequestPrefs prefs, CancellationToken ct) =>
+        Task.FromResult(
+            rules.IsSessionEnabled(data.SessionFrequency, data.SessionShift)
+                && rules.IsAvailableTime(data.AvailableDays, prefs)
+                && rules.IsUnlocked(data.ShowFromLevel)
+                && rules.IsMetaEnabled(data.MetaFrequency, data.MetaShift)
+        );
+
+    public virtual Task<bool> CanShowAsync(OfferRequestPrefs prefs, CancellationToken ct) =>
+        Task.FromResult(
+            rules.IsUnlocked(data.ShowFromLevel)
+                && rules.IsOnce(data.ShowOnce, prefs)
+                && rules.IsShowToday(data.ShowToday, prefs)
+                && rules.IsWaitDuration(data.ShowDelay, prefs)
+                && rules.IsMetaEnabled(data.MetaFrequency, data.MetaShift)
+                && rules.IsAvailableTime(data.AvailableDays, prefs)
+                && rules.IsCorrectTabs(data.AllowedTabs)
+        );
+}

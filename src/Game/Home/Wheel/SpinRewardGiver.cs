@@ -1,0 +1,68 @@
+using System.Globalization;
+using Code.Core;
+using Code.Data;
+using Code.Services.Advertising;
+using Code.Services.Localization;
+using Code.Shop;
+using Code.UI.DailyReward;
+using Code.UI.Windows;
+
+namespace Code.UI.Spin;
+
+/// <summary>The prize of the wheel: to be taken as it is, or doubled for a clip.</summary>
+public sealed class SpinRewardGiver(
+    ILocalization localization,
+    Present present,
+    IWindowFactory windows,
+    IRewarded rewarded,
+    SpinRewardGiverFacade facade,
+    SpinRewardGiver.Settings prize
+) : IInitializable, IDisposable
+{
+    const string CoinIncomeID = "spin_reward_giver",
+        Claim = "spin_reward_giver_claim_ads";
+
+    public void Initialize()
+    {
+        facade.Item.Art = new Drawn(Goods.PictureOf(prize.Type.ToOffer(), prize.Count));
+        facade.Count.Text = prize.Count.ToString(CultureInfo.InvariantCulture);
+        localization.Write(
+            facade.RewardLabel,
+            string.Format(CultureInfo.InvariantCulture, localization.GetLocalizedString(Claim) ?? "Claim x{0}", facade.AdsScale)
+        );
+        facade.Collect.Clicked += OnCollect;
+        facade.CollectReward.Clicked += OnCollectReward;
+    }
+
+    public void Dispose()
+    {
+        facade.Collect.Clicked -= OnCollect;
+        facade.CollectReward.Clicked -= OnCollectReward;
+    }
+
+    void OnCollect() => Give(prize.Count, HintPrice.Free);
+
+    void OnCollectReward() =>
+        rewarded.ShowRewarded(
+            Path.Ads.Placements.Rewarded.SpinMoreReward,
+            result =>
+            {
+                if (!facade.Exists())
+                    return;
+                if (result == RewardedResult.Successful)
+                    Give(prize.Count * facade.AdsScale, HintPrice.Ad);
+                else
+                    windows.Explain(result, OnCollectReward);
+            }
+        );
+
+    /// <summary>Once: both buttons are deaf from then on.</summary>
+    void Give(int count, HintPrice price)
+    {
+        Dispose();
+        present.Give(prize.Type, count, CoinIncomeID, price);
+        windows.CloseWindow(facade.Object);
+    }
+
+    public sealed record Settings(HintType Type, int Count);
+}

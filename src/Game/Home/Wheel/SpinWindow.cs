@@ -1,0 +1,49 @@
+using Code.Shop;
+using Code.UI.Windows;
+
+namespace Code.UI.Spin;
+
+/// <summary>One turn of the wheel, and then the prize in large. Whoever closes the turning wheel leaves the prize.</summary>
+public sealed class SpinWindow(
+    ISpinLogic logic,
+    IReadOnlyList<SpinItem> items,
+    IWindowFactory windows,
+    SpinFacade facade
+) : IInitializable, IDisposable
+{
+    public void Initialize()
+    {
+        foreach (var (view, item) in facade.SpinRewardFacade.Zip(items))
+        {
+            view.Item.Art = new Drawn(Goods.IconOf(item.Type.ToOffer()));
+            view.Count.Text = $"{item.Count}";
+        }
+        facade.Close.Clicked += CloseWindow;
+        facade.Spin.Clicked += OnSpin;
+        logic.OnCompleteSpin += OnComplete;
+    }
+
+    public void Dispose()
+    {
+        facade.Close.Clicked -= CloseWindow;
+        facade.Spin.Clicked -= OnSpin;
+        logic.OnCompleteSpin -= OnComplete;
+    }
+
+    void OnSpin()
+    {
+        facade.Spin.Clicked -= OnSpin;
+        facade.Spin.IsInteractable = false;
+        logic.Spin();
+    }
+
+    void OnComplete()
+    {
+        logic.OnCompleteSpin -= OnComplete;
+        var prize = items[logic.GetSelect()];
+        windows.CreateWindow(Window.SpinRewardGiver, includeSafeArea: false, new SpinRewardGiver.Settings(prize.Type, prize.Count));
+        CloseWindow();
+    }
+
+    void CloseWindow() => windows.CloseWindow(facade.Object);
+}

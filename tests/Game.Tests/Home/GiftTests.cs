@@ -1,0 +1,123 @@
+using Code.Core;
+using Code.Data;
+using Code.Logic;
+using Code.UI.DailyReward;
+using Code.UI.Spin;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>What waits for the player at home, day by day.</summary>
+public sealed class GiftTests : IDisposable
+{
+    static readonly DateTime FirstDay = new(2026, 6, 1, 9, 0, 0);
+
+    readonly string _folder = Directory.CreateTempSubdirectory("gifts").FullName;
+    PlayedGame _game;
+
+    public GiftTests()
+    {
+        _game = new(_folder, clock: FirstDay);
+        Travel(2);
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    IReadOnlyConsumables Stock => _game.Get<IReadOnlyConsumables>();
+
+    int Coins => Stock.GetHintCount(HintType.Coin);
+
+    /// <summary>As if so many places had been won.</summary>
+    void Travel(int won)
+    {
+        var progress = _game.Get<IProgress>();
+        progress.SetIter(won);
+        progress.SaveProgress();
+    }
+
+    /// <summary>Another start, on a later day.</summary>
+    void Come(int day)
+    {
+        _game.Host.Run(120);
+        _game.Dispose();
+        _game = new(_folder, clock: FirstDay.AddDays(day));
+        _game.Host.Run(120);
+    }
+
+    DailyRewardFacade Gifts => _game.Find<DailyRewardFacade>()!;
+
+    string States => string.Concat(Gifts.Elements.Select(cell => cell.GetCurrentState().ToString()[0]));
+
+    void Close()
+    {
+        Gifts.PopUp.Window.Close!.Click();
+        _game.Host.Run(60);
+    }
+
+    [Fact]
+    public void Each_day_brings_a_gift_and_missed_ones_can_still_be_had()
+    {
+        Come(day: 2);
+        Assert.Equal("NNSLLLL", States);
+        int before = Coins;
+        Gifts.Claim.Click();
+        Gifts.Claim.Click();
+        Assert.Equal((before + 25, "NNCLLLL", false), (Coins, States, Gifts.Claim.IsInteractable));
+        Gifts.Elements[0].Button.Click();
+        Gifts.Claim.Click();
+        Assert.Equal((before + 40, "CNCLLLL"), (Coins, States));
+        // The first gift of the long track is due on the third day.
+        Assert.Equal("True False False", string.Join(' ', Gifts.Gifts.Select(gift => gift.Notify.IsActive)));
+        int magnifiers = Stock.GetHintCount(HintType.Magnifier);
+        Gifts.Gifts[0].Button.Click();
+        Gifts.Gifts[0].Button.Click();
+        Assert.Equal(magnifiers + 2, Stock.GetHintCount(HintType.Magnifier));
+
+        Come(day: 8);
+        Assert.Equal(("NSLLLLL", before + 40), (States, Coins));
+        Come(day: -3);
+        Assert.Equal("CLCLLLL", States);
+    }
+
+    [Fact]
+    public void One_window_opens_a_visit_first_the_gifts_then_the_wheel()
+    {
+        Come(day: 1);
+        Assert.NotNull(_game.Find<DailyRewardFacade>());
+        Close();
+        Assert.Null(_game.Find<SpinFacade>());
+        Come(day: 1);
+        var wheel = _game.Find<SpinFacade>()!;
+        wheel.Spin.Click();
+        wheel.Spin.Click();
+        _game.Host.RunUntil(() => _game.Find<SpinRewardGiverFacade>() != null);
+        var prize = _game.Find<SpinRewardGiverFacade>()!;
+        Assert.False(wheel.Exists());
+        var kinds = Enum.GetValues<HintType>();
+        int before = kinds.Sum(kind => Stock.GetHintCount(kind));
+        prize.Collect.Click();
+        prize.Collect.Click();
+        Assert.Equal(int.Parse(prize.Count.Text), kinds.Sum(kind => Stock.GetHintCount(kind)) - before);
+        _game.Host.Run(60);
+        Come(day: 1);
+        Assert.True(_game.Find<SpinFacade>() == null && _game.Find<DailyRewardFacade>() == null, "a third window on the same day");
+    }
+
+    [Fact]
+    public void The_wheel_stops_at_what_it_gives()
+    {
+        Come(day: 1);
+        Close();
+        Come(day: 1);
+        var wheel = _game.Find<SpinFacade>()!;
+        wheel.Spin.Click();
+        string shown = "";
+        for (; _game.Find<SpinRewardGiverFacade>() == null; _game.Host.Run())
+            shown = wheel.SpinRewardFacade.MaxBy(sector => sector.Item.Transform.Position.Y)!.Count.Text;
+        Assert.Equal(shown, _game.Find<SpinRewardGiverFacade>()!.Count.Text);
+    }
+}
