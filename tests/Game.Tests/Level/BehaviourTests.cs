@@ -53,10 +53,10 @@ public sealed class BehaviourTests
         RectTransform Part(string name) => new SceneObject(name, canvas.Transform).Rect;
         var (transform, button, group) = (Part("bar"), Part("button"), Part("group").Object.Add<CanvasGroup>());
         transform.Height = 280;
-        var bar = new BottomBar(transform, Part("items"), button, [group], new SafeArea(), new());
+        var bar = new BottomBar(transform, Part("items"), button, [group], new SafeArea(), new() { Buttons = 170 });
 
         bar.Toggle();
-        Assert.Equal(42, bar.GetHeight());
+        Assert.Equal(212, bar.GetHeight());
         host.Run(60);
         Assert.Equal((42, 0, 180), (transform.Height, group.Alpha, MathF.Round(MathF.Abs(button.LocalAngle))));
         bar.Toggle();

@@ -28,8 +28,12 @@ public sealed class PlayedLevelTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>Taps on the water, where nothing is.</summary>
-    void Miss() => _game.Tap(new Vector3(-17, -8, 0));
+    /// <summary>Taps on the water, where nothing is, and waits so long that the next tap is no double click.</summary>
+    void Miss()
+    {
+        _game.Tap(new Vector3(-17, -8, 0));
+        _game.Host.Run(24);
+    }
 
     void FindAll()
     {
@@ -151,6 +155,27 @@ public sealed class PlayedLevelTests : IDisposable
         lives.Start();
         Miss();
         Assert.Equal("9", Lives);
+    }
+
+    [Fact]
+    public void A_tap_on_the_bubble_of_a_find_costs_no_life_and_goes_through_it()
+    {
+        _game.Play(0);
+        _game.Tap(Hidden[0]);
+        _game.Host.Run(30);
+        var bubble = _game.Find<InfoPanelFacade>()!.Bubble.Transform.Position;
+        int left = Hidden.Count;
+        _game.Tap(bubble);
+        _game.Host.Run(60);
+        Assert.Equal(("10", left), (Lives, Hidden.Count));
+        Assert.Null(_game.Find<InfoPanelFacade>());
+
+        _game.Tap(Hidden[0]);
+        _game.Host.Run(30);
+        var panel = _game.Find<InfoPanelFacade>()!;
+        panel.Transform.Position += ((PickableItem)Hidden[0]).Collider.Transform.Position - panel.Bubble.Transform.Position;
+        _game.Tap(Hidden[0]);
+        Assert.Equal(left - 2, Hidden.Count);
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public sealed class TapTests
             stage.AddThing("duck", Vector3.Zero);
             stage.Play();
             stage.Host.Tap(stage.Middle);
-            Assert.Equal(isExact ? "right" : "missed 540 960", stage.Heard[0]);
+            Assert.Equal(isExact, stage.Heard.Contains("right"));
         }
     }
 
@@ -124,6 +124,49 @@ public sealed class TapTests
         stage.Host.Release(stage.Middle, 1);
         stage.Host.Run();
         Assert.Empty(stage.Heard);
+    }
+
+    [Theory]
+    [MemberData(nameof(Inputs))]
+    public void Only_guesses_are_misses(string version, bool isExact)
+    {
+        using var stage = new InputStage(version, isExact);
+        var duck = stage.AddThing("duck", new(1, 2, 0));
+        stage.Play();
+        stage.Get<ICameraMover>().IncrementZoom(-30);
+
+        // The second half of a double click, after a find and after a miss.
+        stage.Host.Tap(stage.OnScreen(new(1, 2)));
+        duck.Object.IsActive = false;
+        stage.Host.Tap(stage.OnScreen(new(1, 2)));
+        Assert.Equal(["found duck, 0 left", "right"], stage.Heard.Order());
+        stage.Heard.Clear();
+        stage.Host.Run(30);
+        stage.Host.Tap(new(300, 700));
+        stage.Host.Tap(new(310, 695));
+        stage.Host.Run(30);
+        Assert.Single(stage.Heard, "wrong 300 700");
+
+        // Ten pixels beside a thing, over the edge of the picture, and between two buttons.
+        stage.Heard.Clear();
+        stage.AddThing("hat", new(-3, 0, 0));
+        stage.Host.Tap(stage.OnScreen(new(-3.5f, 0)) - new Vector2(10, 0));
+        stage.Host.Run(30);
+        stage.Host.Tap(stage.OnScreen(new(0, 15.5f)));
+        stage.Host.Run(30);
+        stage.Host.App.Input.Cover = new Buttons();
+        stage.Host.Tap(new(600, 500));
+        stage.Host.Run(30);
+        Assert.Empty(stage.Heard);
+        stage.Host.Tap(new(600, 600));
+        stage.Host.Run(2);
+        Assert.Contains("wrong 600 600", stage.Heard);
+    }
+
+    /// <summary>Two of them, with a gap from 590 to 610.</summary>
+    sealed class Buttons : IInputCover
+    {
+        public bool Covers(Vector2 point) => point.Y is > 450 and < 550 && point.X is > 500 and < 700 and not (> 590 and < 610);
     }
 
     sealed class Everything : IInputCover

@@ -13,6 +13,7 @@ public class CoreInputInstaller : InstallerBase
     public sealed override void InstallBindings()
     {
         Container.BindInterfaces<MapBorder>().AsSingle();
+        Container.Bind<TapJudge>().AsSingle();
         if (InputVersion.IsOld)
             BindTouches();
         else

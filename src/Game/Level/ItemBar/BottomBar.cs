@@ -17,7 +17,9 @@ public sealed class BottomBar(
     Sequence? _sequence;
     bool _isOpen = true;
 
-    public float GetHeight() => _isOpen ? settings.Active : settings.Hide;
+    public float GetHeight() => BarHeight + settings.Buttons;
+
+    float BarHeight => _isOpen ? settings.Active : settings.Hide;
 
     public void Toggle()
     {
@@ -25,7 +27,7 @@ public sealed class BottomBar(
         _sequence?.Complete();
         float itemsAt = _isOpen ? 0 : safeArea.Bounds.Max.Y - Screen.Height;
         _sequence = new Sequence()
-            .Append(transform.HeightTo(GetHeight(), settings.Duration).With(Ease.Soft))
+            .Append(transform.HeightTo(BarHeight, settings.Duration).With(Ease.Soft))
             .Join(scrollBar.MoveAnchoredYTo(itemsAt, settings.Duration).With(Ease.Soft));
         foreach (var group in bottomGroups)
             _sequence.Join(group.FadeTo(_isOpen ? 1 : 0, settings.Duration));
@@ -38,5 +40,8 @@ public sealed class BottomBar(
         public float Active = 280,
             Hide = 42,
             Duration = .3f;
+
+        /// <summary>How high the hint buttons stand above it: what they hide can be drawn out as well.</summary>
+        public float Buttons = 170;
     }
 }

@@ -12,8 +12,6 @@ public sealed class CameraController(IMapBorder border, CameraController.Setting
 
     public event Action? CompleteInitialize;
 
-    float LevelMaxZoom => MathF.Min(border.Picture.Extents.X / camera.Aspect, border.Picture.Extents.Y);
-
     public void Initialize()
     {
         camera.OrthographicSize = settings.DefaultZoom;
@@ -53,7 +51,7 @@ public sealed class CameraController(IMapBorder border, CameraController.Setting
     /// <summary>A picture that is too small for the window decides before the settings do.</summary>
     void SetZoom(float size)
     {
-        float largest = MathF.Min(settings.ZoomMax, LevelMaxZoom);
+        float largest = MathF.Min(settings.ZoomMax, border.LargestView);
         camera.OrthographicSize = Limit(size, MathF.Min(settings.ZoomMin, largest), largest);
         SetPosition(camera.Transform.Position);
     }

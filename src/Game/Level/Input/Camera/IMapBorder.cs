@@ -9,8 +9,10 @@ public interface IMapBorder
     /// </summary>
     Bounds Bounds { get; }
 
-    /// <summary>The picture alone. The camera never sees more than that at once.</summary>
-    Bounds Picture { get; }
+    /// <summary>
+    /// Half the height of the largest view, in units of the world: from edge to edge of the picture, or from bar to bar if that comes first.
+    /// </summary>
+    float LargestView { get; }
 
     /// <summary>Raised when the play area has changed.</summary>
     event Action? Update;

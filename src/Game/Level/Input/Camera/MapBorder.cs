@@ -25,17 +25,22 @@ public sealed class MapBorder(
 
     public Bounds Picture { get; private set; }
 
+    public float LargestView =>
+        MathF.Min(Picture.Extents.X / camera.Aspect, Picture.Extents.Y / (1 - (Top + Bottom) / camera.ScreenHeight));
+
     float BottomHeight => bottomBar?.GetHeight() ?? 0;
+
+    /// <summary>What is covered of the screen, in its own units.</summary>
+    float Top => camera.ScreenHeight - safeArea.Bounds.Max.Y + (topBar?.GetHeight() ?? 0);
+
+    float Bottom => safeArea.Bounds.Min.Y + _bottomHeight;
 
     public Bounds Bounds
     {
         get
         {
-            var safe = safeArea.Bounds;
-            float unit = 2 * camera.OrthographicSize / camera.ScreenHeight,
-                top = (camera.ScreenHeight - safe.Max.Y + (topBar?.GetHeight() ?? 0)) * unit,
-                bottom = (safe.Min.Y + _bottomHeight) * unit;
-            return Bounds.Between(Picture.Min - new Vector3(0, bottom, 0), Picture.Max + new Vector3(0, top, 0));
+            float unit = 2 * camera.OrthographicSize / camera.ScreenHeight;
+            return Bounds.Between(Picture.Min - new Vector3(0, Bottom * unit, 0), Picture.Max + new Vector3(0, Top * unit, 0));
         }
     }
 

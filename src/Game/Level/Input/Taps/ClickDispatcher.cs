@@ -9,6 +9,7 @@ public sealed class ClickDispatcher(
     IPressInputAction pressAction,
     IClickInputAction clickAction,
     Camera camera,
+    TapJudge judge,
     bool searchesClosest
 ) : IClickDispatcher, IMissClickObserver, ILifecycle
 {
@@ -34,17 +35,21 @@ public sealed class ClickDispatcher(
         clickAction.OnPerformed -= OnClickPerformed;
     }
 
-    void OnPressPerformed(PressCallbackContext context) => _startZoom = cameraReader.GetZoom();
+    void OnPressPerformed(PressCallbackContext context)
+    {
+        _startZoom = cameraReader.GetZoom();
+        judge.Press(context.Position);
+    }
 
     void OnClickPerformed(ClickCallbackContext context)
     {
-        if (Lock.IsLocked || !Approximately.Equal(cameraReader.GetZoom(), _startZoom))
+        if (Lock.IsLocked || !Approximately.Equal(cameraReader.GetZoom(), _startZoom) || judge.IsRepeated(context.Position))
             return;
         var from = camera.ScreenToWorld(new(context.Position, 0));
         var target = searchesClosest ? FindClosest(from) : App.Current.Picking.Cast(from, Reach)?.Object.Get<ClickObserver>();
         if (target.Exists())
             target.Clicked();
-        else
+        else if (judge.IsGuess(context.Position))
             OnMissClicked?.Invoke(context.Position);
     }
 

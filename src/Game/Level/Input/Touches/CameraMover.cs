@@ -109,7 +109,7 @@ public sealed class CameraMover(IMapBorder border, CameraMover.Settings settings
         Move(Vector3.Zero);
     }
 
-    void MeasureArea() => _currentMaxZoom = MathF.Min(border.Picture.Extents.X / camera.Aspect, border.Picture.Extents.Y);
+    void MeasureArea() => _currentMaxZoom = border.LargestView;
 
     void Pinch(in Touch first, in Touch second)
     {

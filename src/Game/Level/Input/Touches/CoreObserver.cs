@@ -5,7 +5,12 @@ namespace Code.Core;
 /// <summary>
 /// Follows every touch from its press to its release for the older kind of input, and decides which of them missed.
 /// </summary>
-public sealed class CoreObserver(Logic.IPickObserver pickObserver, Logic.ICameraReader cameraReader, bool newInputLogic)
+public sealed class CoreObserver(
+    Logic.IPickObserver pickObserver,
+    Logic.ICameraReader cameraReader,
+    Logic.TapJudge judge,
+    bool newInputLogic
+)
     : ICoreObserver,
         ICoreObserverEditor,
         Logic.ILifecycle,
@@ -46,7 +51,10 @@ public sealed class CoreObserver(Logic.IPickObserver pickObserver, Logic.ICamera
     void ProcessTouch(in Touch touch)
     {
         if (touch.Phase == TouchPhase.Began)
+        {
             _touchDatas[touch.Finger] = new(touch.Position, cameraReader.GetZoom());
+            judge.Press(touch.Position);
+        }
         if (!_touchDatas.TryGetValue(touch.Finger, out var data))
             return;
         data.OverUI |= App.Current.Input.IsCovered(touch.Position);
@@ -60,7 +68,9 @@ public sealed class CoreObserver(Logic.IPickObserver pickObserver, Logic.ICamera
     /// <summary>With exact picking the misses are known already.</summary>
     void LevelTap(PointerData data)
     {
-        if (!data.PickItem && !newInputLogic && Approximately.Equal(data.Zoom, cameraReader.GetZoom()))
+        if (newInputLogic || judge.IsRepeated(data.Position) || data.PickItem)
+            return;
+        if (Approximately.Equal(data.Zoom, cameraReader.GetZoom()) && judge.IsGuess(data.Position))
             MissClick?.Invoke(new(data.Position, 0));
     }
 

@@ -8,7 +8,7 @@ namespace Code.Logic;
 /// Tells of finds for the older kind of input. With exact picking it also looks itself what lies under a released touch;
 /// otherwise the items hear their taps themselves.
 /// </summary>
-public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera, bool isExact)
+public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera, TapJudge judge, bool isExact)
     : IPickObserver,
         IPickObserverUser,
         ILifecycle,
@@ -63,7 +63,7 @@ public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camer
                 _touchPositions[touch.Finger] = touch.Position;
             if (touch.Phase != TouchPhase.Ended)
                 continue;
-            if (IsTap(touch))
+            if (IsTap(touch) && !judge.IsRepeated(touch.Position))
                 Hit(touch);
             _touchPositions.Remove(touch.Finger);
         }
@@ -86,7 +86,8 @@ public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camer
         int count = App.Current.Picking.Overlap(point, ThroughAllDepths, _result);
         if (count == 0)
         {
-            Miss?.Invoke(new(App.Current.Input.Touches[0].Position, 0));
+            if (judge.IsGuess(touch.Position))
+                Miss?.Invoke(new(App.Current.Input.Touches[0].Position, 0));
             return;
         }
         // Decoration that lies nearest makes the tap neither a find nor a miss.

@@ -52,6 +52,13 @@ public sealed class InfoPanelFacade : Component
         Bubble.Art = new Drawn(new Art.Tooltip(.5f - shift / Width) { Up = isBelow });
     }
 
+    /// <summary>Whether its bubble lies over this point of the picture.</summary>
+    public bool Covers(Vector3 place)
+    {
+        var here = Bubble.Transform.PointToLocal(place with { Z = Bubble.Transform.Position.Z });
+        return Bubble.Rect.Area.Contains(new(here.X, here.Y));
+    }
+
     static void Build(SceneObject root)
     {
         root.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingLayer) = (CanvasMode.World, SortingLayer.UI));
