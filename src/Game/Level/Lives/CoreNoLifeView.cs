@@ -7,6 +7,9 @@ namespace Code.UI.Element;
 /// <summary>The choice of a player without lives: a short clip and on they go, or home.</summary>
 public sealed class CoreNoLifeView : Component, IDialog
 {
+    /// <summary>Milliseconds after which a clip surely covers the screen.</summary>
+    const int Covered = 600;
+
     public PopUp PopUp = null!;
 
     public Button MoreLife = null!,
@@ -14,6 +17,7 @@ public sealed class CoreNoLifeView : Component, IDialog
 
     public string Placement = Path.Ads.Placements.Rewarded.MoreLifeCore;
 
+    CanvasGroup _group = null!;
     IWindowFactory _factory = null!;
     IRewarded _rewarded = null!;
     Action? _onAccept,
@@ -27,6 +31,8 @@ public sealed class CoreNoLifeView : Component, IDialog
     public void SetAcceptCallback(Action? onAccept) => _onAccept = onAccept;
 
     public void SetDenyCallback(Action? onClose) => _onDeny = onClose;
+
+    protected override void OnCreated() => _group = Object.Add<CanvasGroup>();
 
     protected override void OnEnabled()
     {
@@ -49,6 +55,15 @@ public sealed class CoreNoLifeView : Component, IDialog
             if (request == _request)
                 Answer(result);
         });
+        HideAsync(request).Forget();
+    }
+
+    /// <summary>Behind the clip, so that the window does not flash up again when the player has earned what it offers.</summary>
+    async Task HideAsync(int request)
+    {
+        await Step.RealDelay(Covered);
+        if (request == _request && this.Exists())
+            _group.Alpha = 0;
     }
 
     void OnExitClick() => Leave(_onDeny);
@@ -60,7 +75,8 @@ public sealed class CoreNoLifeView : Component, IDialog
             Leave(_onAccept);
             return;
         }
-        int request = _request;
+        int request = ++_request;
+        _group.Alpha = 1;
         _factory.Explain(
             result,
             () =>
