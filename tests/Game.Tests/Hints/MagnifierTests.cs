@@ -35,6 +35,12 @@ public sealed class MagnifierTests : IDisposable
         Assert.Equal(2, _stage.Hidden.Count);
         Assert.Equal(place, _stage.OnScreen(near));
 
+        // Whoever does not see it is not caught.
+        _stage.Host.Tap(new(998, 1820));
+        _stage.Host.Tap(new(82, 1820));
+        Assert.Equal(["lives rest", "open Settings", "home"], _stage.Asked);
+        _stage.Asked.RemoveRange(1, 2);
+
         _stage.Host.Tap(place + new Vector2(120, 100));
         Assert.Equal([far], _stage.Hidden);
         Assert.Equal(["lives rest", "lives run"], _stage.Asked);

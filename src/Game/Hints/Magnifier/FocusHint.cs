@@ -49,6 +49,8 @@ public class FocusHint(
         hud.Hide(settings.FadeDuration);
         _facade = settings.HintTemplate.Create().Get<HintFacade>()!;
         _facade.Show(item, camera, settings.FadeDuration);
+        _facade.Close.Clicked += hud.Close.Click;
+        _facade.Setting.Clicked += hud.Setting.Click;
         texts.Write(_facade.Text, "ui_tap_item", texts.GetLocalizedString("item_" + item.Type) ?? item.Type);
         // On the way back from another item the view has not its own size yet.
         if (_zoomBack is { IsRunning: true })

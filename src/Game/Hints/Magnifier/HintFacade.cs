@@ -1,8 +1,12 @@
 using Code.Core;
+using Code.UI.Element;
 
 namespace Code.Facade;
 
-/// <summary>Dusk over the picture with a bright ring around one item. A tap anywhere in the ring finds it.</summary>
+/// <summary>
+/// Dusk over the picture with a bright ring around one item. A tap anywhere in the ring finds it; whoever would rather do something else
+/// can leave the level or open the settings.
+/// </summary>
 public sealed class HintFacade : Component
 {
     /// <summary>How far above the middle of the screen the item comes to rest.</summary>
@@ -30,7 +34,9 @@ public sealed class HintFacade : Component
     public RectTransform Spot = null!;
 
     public Image Ring = null!;
-    public Button Button = null!;
+    public Button Button = null!,
+        Close = null!,
+        Setting = null!;
     public RectTransform Pill = null!;
     public Label Text = null!;
 
@@ -83,6 +89,9 @@ public sealed class HintFacade : Component
             var spot = new SceneObject("Spot", root.Transform);
             Sheet.AsPart(spot, 0, 0);
             facade.Spot = spot.Rect;
+            facade.Close = root.Button(Art.RoundButton.Close, 82, 100, 108);
+            facade.Setting = root.Button(Art.RoundButton.Settings, 998, 100, 108);
+            facade.Setting.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
             BuildRing(spot, facade);
             BuildWords(spot, facade);
         });
@@ -101,6 +110,7 @@ public sealed class HintFacade : Component
         var glimmer = spot.Image(new Art.Glimmer(), 0, 0);
         glimmer.Transform.ScaleTo(PulseScale, PulseTime).With(Ease.Soft).Repeat(Loop.YoYo);
         facade.Button = spot.Button(Place.Around(0, 0, 2 * Radius, 2 * Radius));
+        facade.Button.Object.Add<ButtonKey>(press => press.Keys = [Key.Enter, Key.Space]);
     }
 
     static void BuildWords(SceneObject spot, HintFacade facade)
