@@ -41,6 +41,14 @@ public sealed class PictureTexture : Texture
     /// <summary>Decodes a picture file. Large ones take a while; any thread may do it.</summary>
     public static PictureTexture Decode(string name, Func<byte[]> file) => new(name, () => Open(name, file()));
 
+    /// <summary>A clear bitmap, for a picture that is put together while the game runs.</summary>
+    public static SKBitmap Blank(int width, int height)
+    {
+        var bitmap = LargeMemory.Bitmap(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        bitmap.Erase(SKColors.Empty);
+        return bitmap;
+    }
+
     /// <summary>The image in a picture file.</summary>
     public static SKImage Open(string name, byte[] file)
     {
@@ -53,7 +61,7 @@ public sealed class PictureTexture : Texture
             SKColorType.Rgba8888,
             codec?.Info.IsOpaque == true ? SKAlphaType.Opaque : SKAlphaType.Premul
         );
-        using var pixels = new SKBitmap(info);
+        using var pixels = LargeMemory.Bitmap(info);
         if (codec?.GetPixels(info, pixels.GetPixels()) != SKCodecResult.Success)
             throw new InvalidDataException($"The picture '{name}' is damaged.");
         pixels.SetImmutable();

@@ -56,7 +56,7 @@ public sealed class SharedPicture : IDisposable
 
     SKImage Cut(SKImage image, SKImage shapes)
     {
-        using var covers = new SKBitmap(new SKImageInfo(shapes.Width, shapes.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var covers = PictureTexture.Blank(shapes.Width, shapes.Height);
         using SKPixmap from = image.PeekPixels(),
             masks = shapes.PeekPixels(),
             to = covers.PeekPixels();
