@@ -112,15 +112,7 @@ public sealed class PublisherTests : IDisposable
     [Fact]
     public void Pages_for_the_browser_are_there()
     {
-        var opened = new List<string>();
-        _host.App.Computer.Open = address =>
-        {
-            opened.Add(address);
-            return Task.FromResult(true);
-        };
-        Publisher.Pages.OpenSupport();
-        foreach (string page in opened.Append(Publisher.Pages.PrivacyPolicy))
+        foreach (string page in (string[])[Publisher.Pages.Support, Publisher.Pages.PrivacyPolicy])
             Assert.Contains("Roamly", File.ReadAllText(new Uri(page).LocalPath));
-        Assert.Single(opened);
     }
 }

@@ -29,6 +29,36 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal((false, true, false), (window.Sound.IsOn, window.Music.IsOn, window.Vibro.IsOn));
     }
 
+    [Fact]
+    public void Full_screen_follows_the_switch_and_the_switch_the_key()
+    {
+        var window = Open();
+        _stage.Tap(window.FullScreen);
+        Assert.True(_stage.Host.App.Computer.IsFullScreen);
+        _stage.Host.App.Computer.IsFullScreen = false;
+        Assert.False(window.FullScreen.IsOn);
+    }
+
+    [Fact]
+    public void Without_a_browser_the_player_reads_where_the_page_is()
+    {
+        var window = Open();
+        var opened = new List<string>();
+        bool hasBrowser = true;
+        _stage.Host.App.Computer.Open = page =>
+        {
+            opened.Add(page);
+            return Task.FromResult(hasBrowser);
+        };
+        _stage.Tap(window.Support);
+        Assert.StartsWith("Version", window.Note.Text);
+        hasBrowser = false;
+        _stage.Tap(window.PrivacyPolicy);
+        _stage.Host.Run();
+        Assert.Equal(2, opened.Count);
+        Assert.Contains(opened[1], window.Note.Text);
+    }
+
     SettingUI Open()
     {
         var window = _stage.Windows.CreateWindow<SettingUI>(Window.Settings, includeSafeArea: false);

@@ -7,7 +7,5 @@ public sealed class PelloqPages
 
     public string PrivacyPolicy { get; } = Address("privacy.html");
 
-    public void OpenSupport() => App.Current.Computer.Open(Support);
-
     static string Address(string page) => new Uri($"{AppContext.BaseDirectory}/pages/{page}").AbsoluteUri;
 }

@@ -20,6 +20,7 @@ public sealed class SettingInstaller(SettingUI view) : InstallerBase
         Bind(_sound, view.Sound);
         Bind(_music, view.Music);
         Bind(_vibro, view.Vibro);
+        Bind(new FullScreen(), view.FullScreen);
     }
 
     void Bind(IToggleEditor editor, Toggle toggle) =>
