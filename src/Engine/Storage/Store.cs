@@ -41,7 +41,7 @@ public sealed class Store
     public StoreOrigin Origin => _file?.Origin ?? StoreOrigin.Whole;
 
     /// <summary>Whether the last attempt to write has failed. Others follow by themselves.</summary>
-    public bool IsFailing => _writing is { IsCompleted: true, Result: false };
+    public bool IsFailing { get; private set; }
 
     /// <summary>Whether everything is on the disk.</summary>
     public bool IsSaved => _file == null || !_changed && _writing is { IsCompleted: true, Result: true };
@@ -100,13 +100,17 @@ public sealed class Store
             Write();
             written = _writing.GetAwaiter().GetResult();
         }
+        IsFailing = !written;
         return written;
     }
 
     /// <summary>Called at the end of each frame.</summary>
     internal void Update()
     {
-        if (_file == null || !_writing.IsCompleted || !IsOwing && !IsFailing || Environment.TickCount64 < _nextSaving)
+        if (_file == null || !_writing.IsCompleted)
+            return;
+        IsFailing = !_writing.Result;
+        if (!IsOwing && !IsFailing || Environment.TickCount64 < _nextSaving)
             return;
         _nextSaving = Environment.TickCount64 + (IsFailing ? Patience : Pause);
         Write();

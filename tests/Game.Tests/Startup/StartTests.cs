@@ -29,6 +29,35 @@ public sealed class StartTests : IDisposable
         Assert.Equal(level == null ? SceneLoader.Name.Meta : SceneLoader.Name.Game, services.Resolve<IScene>().Active);
         if (level != null)
             Assert.Equal(level, services.Resolve<PlaceRequest>().Level.ID);
+
+        // Started once more with a link, the copy that runs follows it.
+        _host.App.Computer.Call("roamly://play?ID=it_harbour&Mode=Game");
+        _host.RunUntil(() => Find<SceneContext>()?.Container.ResolveAll<PlaceRequest>() is [{ Level.ID: "it_harbour" }]);
+    }
+
+    [Theory]
+    [InlineData("no room")]
+    [InlineData("a damaged save")]
+    public void Players_hear_what_they_must_know_of_their_saves(string trouble)
+    {
+        _host.Dispose();
+        string folder = Directory.CreateTempSubdirectory("saves").FullName,
+            file = System.IO.Path.Combine(folder, "saved.json");
+        if (trouble == "no room")
+            Directory.CreateDirectory(file + ".new");
+        else
+            Damage(file);
+        using (var game = new PlayedGame(folder))
+        {
+            game.Host.RunUntil(() => game.Find<DialogFacade>() != null);
+            if (trouble == "no room")
+                Directory.Delete(file + ".new");
+            game.Find<DialogFacade>()!.Accept!.Click();
+            game.Host.RunUntil(() => game.Find<DialogFacade>() == null);
+            game.Host.Run(600);
+            Assert.Null(game.Find<DialogFacade>());
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -56,6 +85,12 @@ public sealed class StartTests : IDisposable
         _host.RunUntil(() => Find<BootScreen>()!.Object.GetAllBelow<Label>().Any(label => label.Text.Contains("install")));
         _host.Run(120);
         Assert.NotNull(Find<BootScreen>());
+    }
+
+    static void Damage(string file)
+    {
+        File.WriteAllText(file, "{");
+        File.WriteAllText(file + ".previous", "{}");
     }
 
     T? Find<T>()

@@ -32,6 +32,7 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<AddressablesCacheCleaner>().AsSingle();
         Container.BindInterfaces<CompleteReader>().AsSingle();
         Container.BindInterfaces<SceneLoader>().AsSingle();
+        Container.BindInterfaces<SaveWatch>().AsSingle();
         Container.BindInterfaces<LevelPreparation>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
         Container.BindInterfaces<InterstitialPresenter>().AsSingle();

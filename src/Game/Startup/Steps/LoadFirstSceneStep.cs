@@ -26,10 +26,9 @@ public sealed partial class LoadFirstSceneStep(
     {
         progress?.Report(0);
         contextParentsSetuper.AddParentContainerForScenes(container);
-        var link = DeepLinkParse(App.Current.Computer.LaunchAddress);
         try
         {
-            await (CanLoadLinkLevel(link) ? LoadLinkLevel(link, progress) : sceneLoader.SilenceLoadMenu(progress));
+            await (FindLinkLevel() is { } level ? sceneLoader.SilenceLoad(level, progress) : sceneLoader.SilenceLoadMenu(progress));
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
@@ -40,6 +39,7 @@ public sealed partial class LoadFirstSceneStep(
         ct.ThrowIfCancellationRequested();
         statistics.TrackStartupComplete();
         PelloqManager.Instance.ApplicationLoaded();
+        App.Current.Computer.Called += FollowLink;
         progress?.Report(1);
     }
 
@@ -53,13 +53,20 @@ public sealed partial class LoadFirstSceneStep(
         return arguments;
     }
 
-    bool CanLoadLinkLevel(IReadOnlyDictionary<string, string> link) =>
-        link.TryGetValue(IdKey, out string? id) && link.ContainsKey(ModeKey) && order.GetLevel(id) != null;
-
-    Task LoadLinkLevel(IReadOnlyDictionary<string, string> link, IProgress<float>? progress)
+    /// <summary>The game runs, and somebody has clicked on a link to another level.</summary>
+    void FollowLink()
     {
-        var mode = modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == link[ModeKey]);
-        return sceneLoader.SilenceLoad(order.At(0, mode ?? modes.For(default), order.GetLevel(link[IdKey])), progress);
+        if (FindLinkLevel() is { } level)
+            sceneLoader.Load(level).Forget();
+    }
+
+    LevelRequest? FindLinkLevel()
+    {
+        var link = DeepLinkParse(App.Current.Computer.LaunchAddress);
+        if (!link.TryGetValue(IdKey, out string? id) || !link.TryGetValue(ModeKey, out string? scene) || order.GetLevel(id) is not { } level)
+            return null;
+        var mode = modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == scene);
+        return order.At(0, mode ?? modes.For(default), level);
     }
 
     [GeneratedRegex(@"[?&](\w[\w.]*)=([^?&]+)")]

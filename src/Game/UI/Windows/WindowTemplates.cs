@@ -16,6 +16,7 @@ public static class WindowTemplates
             TroubleDialogs.SomethingWrong,
             TroubleDialogs.ContentDataLoadFailed,
             TroubleDialogs.SceneLoadFailed,
+            .. SaveDialogs.All,
             WinWindow.Plain,
             WinWindow.WithCoins,
             Fireworks.First,

@@ -21,18 +21,18 @@ static class TroubleDialogs
         SceneLoadFailed = new("windows/scene_failed", BuildSceneLoadFailed);
 
     /// <summary>"Try again" is the accepting button. The reason has the title's id with "_why" behind it.</summary>
-    static void Ask(SceneObject root, Art.Icon icon, string title)
+    public static void Ask(SceneObject root, Art.Drawing icon, string title, string leave = "ui_later")
     {
         var (dialog, sheet) = Build(root, icon, title);
-        dialog.Close = sheet.Button(Art.Button.Quiet, (150, 1164, 372, 134), "ui_later", 50);
+        dialog.Close = sheet.Button(Art.Button.Quiet, (150, 1164, 372, 134), leave, 50);
         dialog.Close.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
         dialog.Accept = sheet.Button(new Art.Button(), (558, 1164, 372, 134), "ui_try_again", 50);
     }
 
-    static void Insist(SceneObject root, Art.Icon icon, string title)
+    public static void Insist(SceneObject root, Art.Drawing icon, string title, string answer = "ui_try_again")
     {
         var (dialog, sheet) = Build(root, icon, title);
-        dialog.Accept = sheet.Button(new Art.Button(), (290, 1164, 500, 134), "ui_try_again", 50);
+        dialog.Accept = sheet.Button(new Art.Button(), (290, 1164, 500, 134), answer, 50);
     }
 
     /// <summary>There may be no scene to lie on, so it brings the quay along.</summary>
@@ -43,7 +43,7 @@ static class TroubleDialogs
             .Transform.MoveToBack();
     }
 
-    static (DialogFacade Dialog, SceneObject Sheet) Build(SceneObject root, Art.Icon icon, string title)
+    static (DialogFacade Dialog, SceneObject Sheet) Build(SceneObject root, Art.Drawing icon, string title)
     {
         var popUp = root.PopUp(Frame, title, Art.Palette.Sky, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;

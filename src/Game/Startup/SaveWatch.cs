@@ -1,0 +1,54 @@
+using Code.Services.SceneLoadService;
+using Code.UI.Windows;
+
+namespace Code.Bootstrap;
+
+/// <summary>
+/// Tells the player what they must know of their saves: once that nothing can be written, and at the start that a damaged file has
+/// taken them back.
+/// </summary>
+public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, Container container) : ITickable
+{
+    /// <summary>Seconds after which it is no passing trouble, such as a file that somebody else reads, and after which the first screen is there.</summary>
+    const float Patience = 3;
+
+    /// <summary>With less room than this, in bytes, the disk is full.</summary>
+    const long Full = 1 << 20;
+
+    float _failing,
+        _played;
+    bool _isTold;
+
+    static Store Store => App.Current.Store;
+
+    public void Tick()
+    {
+        if (scene.Active == null)
+            return;
+        float before = _played;
+        _played += Time.Delta;
+        if (before < Patience && _played >= Patience && Store.Origin != StoreOrigin.Whole)
+            Show(Store.Origin == StoreOrigin.Copy ? SaveDialogs.FromCopy : SaveDialogs.Lost);
+        _failing = Store.IsFailing ? _failing + Time.Delta : 0;
+        if (_failing > Patience && !_isTold)
+            Ask();
+        _isTold &= Store.IsFailing;
+    }
+
+    void Ask()
+    {
+        _isTold = true;
+        bool isFull = Computer.FreeSpace(App.Current.DataFolder) < Full;
+        Show(isFull ? SaveDialogs.FullDisk : SaveDialogs.NoAccess).SetAcceptCallback(() =>
+        {
+            if (!Store.Save())
+                Ask();
+        });
+    }
+
+    IDialog Show(Template dialog) =>
+        windows
+            .CreateWindow(new AddressablesWindowReference(new(dialog.Key)), container, includeSafeArea: false)
+            .Get<TemplateContext>()!
+            .Container.Resolve<IDialog>();
+}
