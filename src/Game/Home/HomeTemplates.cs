@@ -1,6 +1,7 @@
 using Code.Modes;
 using Code.UI.DailyReward;
 using Code.UI.Element;
+using Code.UI.Passport;
 using Code.UI.Spin;
 using Code.UI.Windows;
 
@@ -16,6 +17,7 @@ public static class HomeTemplates
             DailyRewardTemplate.Template,
             SpinTemplates.Wheel,
             SpinTemplates.Prize,
+            PassportWindow.Template,
         ];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
@@ -23,6 +25,7 @@ public static class HomeTemplates
             new(Window.NavLockPopup, new(new(NavLockWindow.Template.Key))),
             new(Window.DailyReward, new(new(DailyRewardTemplate.Template.Key))),
             new(Window.Spin, new(new(SpinTemplates.Wheel.Key))),
+            new(Window.Passport, new(new(PassportWindow.Template.Key))),
             new(Window.SpinRewardGiver, new(new(SpinTemplates.Prize.Key))),
         ];
 }

@@ -10,6 +10,7 @@ using Code.Services.Localization;
 using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
 using Code.UI;
+using Code.UI.Passport;
 using Code.UI.Windows;
 using Mirvane.Foundation;
 using Roamly.Engine;
@@ -136,6 +137,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInterfaces<SafeArea>().AsSingle();
         _run.BindInstance(new Sound.Settings());
         _run.BindInterfaces<Sound>().AsSingle();
+        _run.BindInstance(new ProfileSpriteReferenceProvider.Settings());
+        _run.BindInterfaces<ProfileSpriteReferenceProvider>().AsSingle();
         _run.BindInstance(new CollectionAssetProvider());
         _run.BindInterfaces<AddressableAssetsProvider>().AsSingle();
         _run.Bind<IConnectivityService, IStorageInfo>().FromInstance(new FakeContent());

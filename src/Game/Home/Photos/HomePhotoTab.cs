@@ -17,7 +17,6 @@ static class HomePhotoTab
         var arrows = Arrows(carousel);
         var play = Play(carousel);
         root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
-        HomeConfigurator.Build(root);
         root.Add<TemplateContext>(context =>
             context.Installers =
             [

@@ -4,6 +4,7 @@ using Code.Services.LateInitializeService;
 using Code.Services.SceneLoadService;
 using Code.UI;
 using Code.UI.Element;
+using Code.UI.Passport;
 using Code.UI.Windows;
 
 namespace Code.Airplane;
@@ -24,7 +25,10 @@ static class HomeScene
         var harbour = screen.Scenery(vista => BackgroundHandler.At(time, vista));
         harbour.Object.IsActive = false;
         var pages = screen.Layer("Pages");
-        var settings = screen.Button(Art.RoundButton.Settings, 988, 196);
+        var top = screen.Layer("Top bar");
+        HomeConfigurator.Build(top);
+        var profile = new ProfileArea(top);
+        var settings = top.Button(Art.RoundButton.Settings, 988, 196);
         var bar = NavigationBar.Build(screen.Layer("Counter").Add<AboveBanner>().Object, tabs);
         screen.SetLayerBelow(Layers.UI);
         root.Add<SceneContext>(context =>
@@ -33,6 +37,7 @@ static class HomeScene
                 .. SceneWindowFactoryInstaller.Build(root.Transform, camera),
                 new AirplaneInstaller(harbour),
                 .. modes.All.Select(mode => mode.Home?.Invoke()).OfType<InstallerBase>(),
+                profile,
                 new MenuUIInstaller(tabs, pages.Transform, bar, settings),
                 new LateInitializeInstaller(),
             ]

@@ -11,6 +11,7 @@ using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
 using Code.UI;
 using Code.UI.Element;
+using Code.UI.Passport;
 using Code.Utility;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
@@ -43,6 +44,9 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
         Container.BindInterfaces<GeneralStatsTracker>().AsSingle();
+        Container.BindInstance(new ProfileSpriteReferenceProvider.Settings());
+        Container.BindInterfaces<ProfileSpriteReferenceProvider>().AsSingle();
+        Container.BindInterfaces<ProfileName>().AsSingle();
         Container.BindInterfaces<ElementFactory>().AsSingle();
         Container.BindInterfaces<ElementFactoryWithTracker>().AsSingle();
         Container

@@ -1,0 +1,35 @@
+using System.Globalization;
+using Code.Data;
+using Code.Logic;
+using Code.Services.Localization;
+
+namespace Code.UI.Passport;
+
+/// <summary>Says how far and how long the player has travelled, and takes a new name.</summary>
+public sealed class ProfileWindow(
+    ProfileWindowFacade facade,
+    IProfileNameEditor names,
+    IProgress progress,
+    ILocalization texts,
+    ILocalizationCulture culture,
+    Prefs prefs
+) : IInitializable, IDisposable
+{
+    public void Initialize()
+    {
+        facade.ChangeName.Text = names.GetName();
+        texts.Write(facade.LevelCount, "ui_places_visited", progress.GetIter().ToString(CultureInfo.InvariantCulture));
+        string since = texts.GetLocalizedString("passport_since") ?? "since {0}";
+        texts.Write(facade.Since, string.Format(CultureInfo.InvariantCulture, since, prefs.GetFirstDay().ToString("d", culture.GetCulture())));
+        facade.ChangeName.Ended += names.SetName;
+        facade.Claim.Clicked += Close;
+    }
+
+    public void Dispose()
+    {
+        facade.ChangeName.Ended -= names.SetName;
+        facade.Claim.Clicked -= Close;
+    }
+
+    void Close() => facade.PopUp.Close();
+}

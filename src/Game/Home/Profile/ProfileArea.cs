@@ -1,0 +1,27 @@
+using Code.Data;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code.UI.Passport;
+
+/// <summary>The player's face at the upper left of the home screen, which opens the passport, if the game has profiles.</summary>
+sealed class ProfileArea : InstallerBase
+{
+    readonly ProfileIconFacade? _icon;
+
+    public ProfileArea(SceneObject on)
+    {
+        if (!AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ProfileEnable))
+            return;
+        var place = Place.Around(98, 196, 124, 124);
+        var button = on.Button(place);
+        button.Object.Add<ProfileMenuButton>(menu => menu.Button = button);
+        _icon = ProfileIconFacade.Build(button.Object, place);
+    }
+
+    public override void InstallBindings()
+    {
+        if (_icon != null)
+            Container.BindInterfaces<ProfileIcon>().AsSingle().WithArguments(_icon);
+    }
+}
