@@ -9,6 +9,7 @@ using Code.Modes;
 using Code.Services.SceneLoadService;
 using Code.UI.Windows;
 using Roamly.Engine;
+using Roamly.Tests;
 
 namespace Code.Tests;
 
@@ -18,6 +19,7 @@ sealed class PlayedGame : IDisposable
     /// <param name="folder">Where the player's data is kept from start to start.</param>
     /// <param name="content">The shipped content, if it is not that of the build.</param>
     /// <param name="clock">What the player's clock shows, if it matters.</param>
+    /// <param name="server">What the computer can reach of the internet.</param>
     /// <param name="arguments">The words with which the program is started.</param>
     public PlayedGame(
         string? folder = null,
@@ -27,6 +29,7 @@ sealed class PlayedGame : IDisposable
         GameModes? modes = null,
         string link = "",
         DateTime? clock = null,
+        FileServer? server = null,
         params string[] arguments
     )
     {
@@ -36,6 +39,7 @@ sealed class PlayedGame : IDisposable
         if (content != null)
             Host.App.Content.Shipped = content;
         (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments);
+        server?.Connect(Host.App.Computer);
         RoamlyGame.Start(modes);
         Host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
     }

@@ -3,6 +3,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Logging;
+using Roamly.Engine;
 
 namespace Roamly.Tests;
 
@@ -12,6 +13,7 @@ sealed class FileServer : IAsyncDisposable, IDisposable
     readonly string _folder;
     readonly WebApplication _app;
     readonly CancellationTokenSource _end = new();
+    readonly HttpClient _client = new();
 
     /// <param name="port">0 takes a free one.</param>
     public FileServer(string folder, int port = 0)
@@ -46,8 +48,12 @@ sealed class FileServer : IAsyncDisposable, IDisposable
     /// <summary>What it says instead of any file, as a hotel does that wants a name first.</summary>
     public string? Instead { get; set; }
 
-    /// <summary>Milliseconds for each hundred kilobytes.</summary>
-    public int Slowness { get; set; }
+    /// <summary>Gives a computer a way to all servers.</summary>
+    public void Connect(Computer computer)
+    {
+        computer.Internet = static () => Internet.LocalNetwork;
+        computer.Send = (question, stop) => _client.SendAsync(question, HttpCompletionOption.ResponseHeadersRead, stop);
+    }
 
     public void Dispose() => Task.Run(() => DisposeAsync().AsTask()).Wait();
 
@@ -94,16 +100,11 @@ sealed class FileServer : IAsyncDisposable, IDisposable
         {
             await context.Response.Body.WriteAsync(bytes.AsMemory(sent, Math.Min(piece, most - sent)));
             await context.Response.Body.FlushAsync();
-            if (Slowness > 0)
-                await Task.Delay(Slowness, _end.Token);
         }
-        if (SilentAfter != null)
-            await Task.Delay(Timeout.Infinite, _end.Token);
-        if (most < bytes.Length)
-        {
-            // What was sent would be lost with the connection.
-            await Task.Delay(50);
-            context.Abort();
-        }
+        if (most == bytes.Length)
+            return;
+        // What was sent would be lost with a connection that breaks at once.
+        await Task.Delay(SilentAfter == null ? 50 : Timeout.Infinite, _end.Token);
+        context.Abort();
     }
 }

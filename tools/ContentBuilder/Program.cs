@@ -29,6 +29,9 @@ try
         case "sounds" when args.Length == 2:
             SoundReport.Write(new BuiltContent(built), args[1]);
             break;
+        case "publish" when args.Length == 2:
+            Console.WriteLine(new Publication(built, args[1]).Write());
+            break;
         case "texts":
             Texts(new ContentPlan(repository).Texts);
             break;
@@ -39,6 +42,7 @@ try
                 poster FILE         all levels with their items on one sheet
                 level NAME FOLDER   one of them in full size, and every item from near
                 sounds FOLDER       all sounds as WAV files, and what can be measured of them
+                publish FOLDER      all that is built, for a web server from which players get new places
                 texts               what other languages lack and show in English
                 """
             );

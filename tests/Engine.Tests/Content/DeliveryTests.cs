@@ -150,12 +150,40 @@ public sealed class DeliveryTests : IDisposable
         _server.Dispose();
         Assert.Equal(DownloadTrouble.Connection, Trouble());
         Assert.Equal("1", Load("list"));
+    }
 
-        DownloadTrouble? Trouble()
+    [Fact]
+    public void A_full_disk_keeps_no_half_bundle()
+    {
+        Publish(("harbour", "harbour", "old"), ("list", "list", "1"), ("market", "market", Large));
+        Assert.True(Update());
+        string disk = Directory.CreateDirectory(Path.Combine(Content.Cache.Folder, "market")).FullName,
+            filler = Path.Combine(disk, "filler");
+        Assert.SkipUnless(
+            OperatingSystem.IsLinux() && Call("mount", "-t", "tmpfs", "-o", "size=1m", "tmpfs", disk),
+            "A disk of one megabyte can only be mounted by root on Linux."
+        );
+        try
         {
-            var download = Content.Download(["market"]).Handle;
-            _host.RunUntil(() => download.IsDone);
-            return (download.Error as DownloadException)?.Trouble;
+            File.WriteAllBytes(filler, new byte[800_000]);
+            Assert.Equal(DownloadTrouble.Storage, Trouble());
+            Assert.Equal([filler], Directory.GetFiles(disk));
+
+            // Half of it has come by an earlier run; others have taken the rest.
+            string bundle = Directory.GetFiles(Path.Combine(Web, "bundles", "market")).Single(),
+                part = Path.Combine(disk, Path.ChangeExtension(Path.GetFileName(bundle), ".part"));
+            File.WriteAllBytes(part, File.ReadAllBytes(bundle)[..150_000]);
+            Assert.Equal(DownloadTrouble.Storage, Trouble());
+            Assert.EndsWith(" from 150000", _server.Asked.Last());
+            Assert.Equal([filler], Directory.GetFiles(disk));
+            File.Delete(filler);
+            Finish(Content.Download(["market"]).Handle);
+            Assert.Equal(Large, Load("market"));
+        }
+        finally
+        {
+            _host.Dispose();
+            Call("umount", disk);
         }
     }
 
@@ -203,8 +231,7 @@ public sealed class DeliveryTests : IDisposable
     {
         _host?.Dispose();
         _host = new(dataFolder: Data);
-        var client = new HttpClient();
-        _host.App.Computer.Send = (question, stop) => client.SendAsync(question, HttpCompletionOption.ResponseHeadersRead, stop);
+        _server.Connect(_host.App.Computer);
         Content.Shipped = Shipped;
         Content.AddLoader("Text", static bag => Encoding.UTF8.GetString(bag.Bytes));
         Content.Server = ContentServer.At(_server.Address, _host.App.Computer, TimeSpan.FromSeconds(patience));
@@ -220,6 +247,20 @@ public sealed class DeliveryTests : IDisposable
         if (update.Result)
             Content.ApplyUpdate();
         return update.Result;
+    }
+
+    DownloadTrouble? Trouble()
+    {
+        var download = Content.Download(["market"]).Handle;
+        _host.RunUntil(() => download.IsDone);
+        return (download.Error as DownloadException)?.Trouble;
+    }
+
+    static bool Call(string program, params string[] arguments)
+    {
+        using var call = System.Diagnostics.Process.Start(program, arguments);
+        call.WaitForExit();
+        return call.ExitCode == 0;
     }
 
     void Finish(ContentHandle handle)

@@ -6,6 +6,9 @@ namespace Roamly.Game.Tests;
 /// <summary>A network and a disk that do as they are told.</summary>
 sealed class FakeContent : IAddressablesService, IConnectivityService, IStorageInfo
 {
+    /// <summary>A newer version of something that came with the program.</summary>
+    public const string Replacing = "replacing";
+
     readonly List<Download> _downloads = [];
 
     public event Action OnCatalogUpdated
@@ -73,13 +76,15 @@ sealed class FakeContent : IAddressablesService, IConnectivityService, IStorageI
 
     public IEnumerable<ContentLocation> GetAllLocations(object key) => throw new NotSupportedException();
 
-    public IEnumerable<string> GetAllBundles(object key) => throw new NotSupportedException();
+    /// <summary>Each piece lies in a bundle with its own name.</summary>
+    public IEnumerable<string> GetAllBundles(object key) => [(string)key];
 
-    public ILookup<string, UInt128> GetReferencedBundlesVersions() => throw new NotSupportedException();
+    /// <summary>One that is in use, and one that is on its way.</summary>
+    public ILookup<string, UInt128> GetReferencedBundlesVersions() => new[] { 2, 3 }.ToLookup(_ => "place", i => (UInt128)i);
 
-    public IReadOnlySet<string> GetReplacingBundles() => throw new NotSupportedException();
+    public IReadOnlySet<string> GetReplacingBundles() => new HashSet<string> { Replacing };
 
-    public IReadOnlyDictionary<string, UInt128> GetLocatorsLocalHashes() => throw new NotSupportedException();
+    public IReadOnlyDictionary<string, UInt128> GetLocatorsLocalHashes() => new Dictionary<string, UInt128> { ["catalog"] = 7 };
 
     class Operation : IAddressableOperation
     {

@@ -29,8 +29,8 @@ public abstract class Job(string name)
     /// <summary>Jobs whose bundles it reads.</summary>
     public virtual IReadOnlyList<Job> After => [];
 
-    /// <summary>Bundles that hold what the files of this one ask for.</summary>
-    public virtual IReadOnlyList<string> Needs => [];
+    /// <summary>Bundles of other jobs that hold what the files of one of its own ask for: they are fetched together.</summary>
+    public virtual IReadOnlyList<string> NeedsOf(string bundle) => [];
 
     /// <summary>Roughly how long it takes: the longest begin first.</summary>
     public virtual int Weight => 1;

@@ -73,7 +73,7 @@ public sealed class Workshop(Repository repository, string shelf, string output)
         foreach (string file in files.Where(file => file.EndsWith(Shelf.Shipped)))
         {
             using var bundle = Bundle.Open(file);
-            bundles.Add(new(bundle.Name, bundle.Hash, bundle.Size, job.Needs));
+            bundles.Add(new(bundle.Name, bundle.Hash, bundle.Size, job.NeedsOf(bundle.Name)));
             entries.AddRange(bundle.Entries.Select(entry => new CatalogEntry(entry.Key, entry.Type, bundle.Name)));
             string delivered = Path.Combine(output, Path.GetFileName(file));
             if (HashAt(delivered) != bundle.Hash)

@@ -30,7 +30,8 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recip
 
     public override IReadOnlyList<Job> After => [picture];
 
-    public override IReadOnlyList<string> Needs => [picture.Name];
+    /// <summary>The photo can be seen without the picture.</summary>
+    public override IReadOnlyList<string> NeedsOf(string bundle) => bundle == Name ? [picture.Name] : [];
 
     public override IEnumerable<Pack> Make()
     {

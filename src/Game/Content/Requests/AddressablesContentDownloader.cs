@@ -197,7 +197,7 @@ public sealed class AddressablesContentDownloader(
         bool succeeded = download.Status == AddressableOperationStatus.Succeeded;
         state.SetStatus(succeeded ? ContentStatus.Cached : ContentStatus.NotDownloaded);
         OnDownloadStatusUpdated?.Invoke(content, succeeded ? DownloadStatus.Completed : DownloadStatus.Failed);
-        return (succeeded, download.Exception?.GetBaseException());
+        return (succeeded, download.Exception);
     }
 
     void FailToStart(Content content, ContentState state, RequestFailReason reason)

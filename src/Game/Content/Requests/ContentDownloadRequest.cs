@@ -33,7 +33,7 @@ public sealed class ContentDownloadRequest(Content content, ContentState content
 
     public void SetException(Exception exception)
     {
-        Exception = exception;
+        Exception = exception.GetBaseException();
         SetFailReason(
             (exception as DownloadException)?.Trouble switch
             {

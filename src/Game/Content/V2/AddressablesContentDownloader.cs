@@ -123,7 +123,7 @@ public sealed class AddressablesContentDownloader(
             return;
         }
         if (download.Exception != null)
-            request.SetException(download.Exception.GetBaseException());
+            request.SetException(download.Exception);
         else
             request.SetStatus(RequestStatus.Failed);
         analytics.LogDownloadFailed(request);

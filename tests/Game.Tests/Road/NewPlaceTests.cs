@@ -1,0 +1,89 @@
+using Code.Core;
+using Code.Logic;
+using Code.Services.RemoteLoaderService;
+using Code.UI;
+using Roamly.Engine;
+using Roamly.Tests;
+using Path = System.IO.Path;
+
+namespace Code.Tests;
+
+/// <summary>A player with an older program, and a place that is newer.</summary>
+public sealed class NewPlaceTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("new-place").FullName;
+    FileServer _server;
+    PlayedGame? _game;
+
+    public NewPlaceTests()
+    {
+        ProgramContent.Ship(At("program"), "it_harbour", "no_market");
+        ProgramContent.Publish(At("web"), "jp_garden", "it_harbour", "no_market");
+        // Only the picture of a place is longer.
+        _server = new(At("web")) { SilentAfter = 1_000_000 };
+    }
+
+    public void Dispose()
+    {
+        _game?.Dispose();
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("v1")]
+    [InlineData("v2")]
+    public void It_hangs_on_the_line_comes_through_a_cut_connection_and_stays(string strategy)
+    {
+        var player = Start(strategy);
+        if (_game.Get<CoreConfig>().GetLevel("jp_garden") == null)
+        {
+            // A start waits for it two seconds at most. On a busy machine a new player's next one has it.
+            var update = _game.Host.App.Content.FetchUpdate();
+            _game.Host.RunUntil(() => update.IsDone);
+            _game.Dispose();
+            File.Delete(At("data/saved.json"));
+            player = Start(strategy);
+        }
+        player.Read("Blossom Garden");
+        player.Press("Play");
+        player.Wait(() => _game.Find<ContentDownloadPopup>() is { Bar.Value: > .05f }, "the bar does not move");
+        int port = _server.Port;
+        _server.Dispose();
+        player.Read("Loading failed. No connection");
+        _server = new(At("web"), port);
+        player.Press("Try again");
+        player.Read("Ready");
+        Assert.Contains(_server.Asked, path => path.Contains(" from "));
+        player.Press(_game.Find<ContentDownloadPopup>()!.Continue);
+        WaitForLevel(player);
+        var hidden = _game.Get<ILevel>().GetHiddenItems();
+        while (hidden.Count > 0)
+            _game.Tap(hidden[0]);
+        player.Press("Collect");
+        player.Read("Harbour Town");
+
+        _server.Dispose();
+        Start(strategy);
+        _game.Play(0);
+        Assert.Equal("jp_garden", _game.Get<ILevel>().GetID());
+    }
+
+    [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_game))]
+    Traveller Start(string strategy)
+    {
+        string configuration = At("configuration.json");
+        File.WriteAllText(
+            configuration,
+            $$"""{ "download_strategy": "{{strategy}}", "content_data": { "Url": "{{_server.Address}}" } }"""
+        );
+        _game?.Dispose();
+        _game = new(At("data"), content: At("program"), server: _server, arguments: $"config={configuration}");
+        return new(_game);
+    }
+
+    void WaitForLevel(Traveller player) =>
+        player.Wait(() => _game!.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
+
+    string At(string name) => Path.Combine(_folder, name);
+}
