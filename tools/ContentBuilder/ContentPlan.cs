@@ -15,6 +15,9 @@ public sealed class ContentPlan
     /// <summary>The main levels in the order of the journey.</summary>
     public IReadOnlyList<LevelRecipe> Levels { get; }
 
+    /// <summary>The levels with differences in their order.</summary>
+    public IReadOnlyList<DifferenceRecipe> Differences { get; }
+
     public TextTables Texts { get; }
 
     public ContentPlan(Repository repository)
@@ -25,6 +28,7 @@ public sealed class ContentPlan
         _places = new(repository, "src/Illustration/Places", "src/Illustration/Motifs");
         Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
         Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
+        Differences = [.. repository.Recipes("content/differences").Select(DifferenceRecipe.Read)];
         foreach (var level in Levels)
             Check(level);
         foreach (var kind in Collections.All.SelectMany(collection => collection.Kinds))
@@ -39,13 +43,14 @@ public sealed class ContentPlan
         [
             .. pictures.Values,
             .. Levels.Select(level => new LevelJob(level, pictures[level.Picture])),
+            .. Differences.Select(level => new DifferenceJob(level, _places)),
             .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),
             new FlagsJob(),
             new ProfileJob(),
             new TextsJob(Texts),
             _configuration.Job(),
-            new ContentListJob(Levels),
+            new ContentListJob(Levels, Differences),
         ];
     }
 

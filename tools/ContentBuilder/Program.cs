@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Roamly.ContentBuilder;
+using Roamly.Game.Content.Files;
 using SkiaSharp;
 
 var watch = Stopwatch.StartNew();
@@ -26,6 +27,9 @@ try
             using (var poster = Poster.Draw(new BuiltContent(built)))
                 Save(poster, args[1]);
             break;
+        case "pairs" when args.Length == 2:
+            Pairs(new BuiltContent(built), args[1]);
+            break;
         case "sounds" when args.Length == 2:
             SoundReport.Write(new BuiltContent(built), args[1]);
             break;
@@ -41,6 +45,7 @@ try
                 build               builds all content that has changed
                 poster FILE         all levels with their items on one sheet
                 level NAME FOLDER   one of them in full size, and every item from near
+                pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
                 sounds FOLDER       all sounds as WAV files, and what can be measured of them
                 publish FOLDER      all that is built, for a web server from which players get new places
                 texts               what other languages lack and show in English
@@ -70,6 +75,19 @@ static void Level(BuiltContent content, string name, string folder)
     Save(items, Path.Combine(folder, $"{name}-items.png"));
     level.FillPoints(content);
     Save(level.Picture, Path.Combine(folder, $"{name}-points.png"));
+}
+
+static void Pairs(BuiltContent content, string folder)
+{
+    var levels = content.Data<ContentFile>(ContentFile.Key).Differences;
+    using var sheet = DifferenceProof.Sheet(content, levels);
+    Save(sheet, Path.Combine(folder, "differences.jpg"));
+    foreach (var entry in levels)
+    {
+        using var level = new DifferenceProof(content, entry.ID);
+        using var pair = level.Pair();
+        Save(pair, Path.Combine(folder, $"{entry.ID}.jpg"));
+    }
 }
 
 static void Texts(TextTables texts)

@@ -1,3 +1,4 @@
+using Code.Difference;
 using Code.Main;
 using Code.Services.Addressables;
 using Roamly.Game.Content.Files;
@@ -8,6 +9,7 @@ namespace Code.Data;
 public sealed class ContentData
 {
     public List<LevelDescriptor> Levels { get; set; } = [];
+    public List<DifferenceLevelDescriptor> DifferenceLevels { get; set; } = [];
     public CollectionAssetProvider CollectionAssetProvider { get; set; } = new();
 
     /// <summary>Lets the content system load it from the content's root file.</summary>
@@ -18,6 +20,7 @@ public sealed class ContentData
         new()
         {
             Levels = [.. file.Levels.Select(Level)],
+            DifferenceLevels = [.. file.Differences.Select(DifferenceLevelDescriptor.From)],
             CollectionAssetProvider = new() { Collections = [.. file.Collections.Select(key => new ContentReference(key))] },
         };
 

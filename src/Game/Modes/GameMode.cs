@@ -32,6 +32,9 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
     /// <summary>Whether a link from outside may open a level of the journey in it.</summary>
     public bool IsLinked { get; init; }
 
+    /// <summary>Says how its own kinds of files become content.</summary>
+    public Action<ContentSystem>? Content { get; init; }
+
     public IReadOnlyList<Template> Templates { get; init; } = [];
     public IReadOnlyList<WindowsLibrary.Entry> Windows { get; init; } = [];
 

@@ -19,6 +19,8 @@ public static class RoamlyGame
         content.Add([.. GameTemplates.Of(modes)]);
         ContentData.AddLoader(content);
         LevelContent.AddLoaders(content);
+        foreach (var mode in modes.All)
+            mode.Content?.Invoke(content);
         DeveloperConsole.StartIfWanted(modes);
         var screen = BootScreen.Template.Create().Get<BootScreen>()!;
         App.Current.World.Scenes.Keep(screen.Object);

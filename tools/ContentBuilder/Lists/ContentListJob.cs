@@ -5,10 +5,17 @@ using Roamly.Illustration;
 namespace Roamly.ContentBuilder;
 
 /// <summary>The root file, which lists all levels and collections.</summary>
-sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels) : Job("content")
+sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels, IReadOnlyList<DifferenceRecipe> differences) : Job("content")
 {
     public override IReadOnlyList<string> Inputs =>
-        ["content/levels", Configuration.Path, "src/Illustration/Items", "src/Game/Content/Files", "tools/ContentBuilder/Lists"];
+        [
+            "content/levels",
+            "content/differences",
+            Configuration.Path,
+            "src/Illustration/Items",
+            "src/Game/Content/Files",
+            "tools/ContentBuilder/Lists",
+        ];
 
     public override IEnumerable<Pack> Make() =>
         [
@@ -20,6 +27,9 @@ sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels) : Job("content")
                         "Content",
                         DataFile.Write(
                             new ContentFile([.. levels.Select(Entry)], [.. Collections.All.Select(CollectionJob.KeyOf)])
+                            {
+                                Differences = [.. differences.Select(level => level.Entry)],
+                            }
                         )
                     ),
                 ]

@@ -13,7 +13,7 @@ public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
     public static IReadOnlyList<PictureRecipe> ReadAll(Recipe list) => [.. list.Names.ToArray().Select(name => Read(list, name))];
 
     /// <summary>"harbour 3 autumn evening cloudy": the place and, if it is not the best, its moment.</summary>
-    static PictureRecipe Read(Recipe list, string name)
+    public static PictureRecipe Read(Recipe list, string name)
     {
         var words = list.Words(name);
         var place = list.OneOf(name, words.ElementAtOrDefault(0) ?? "", Atlas.Places, place => place.Name);

@@ -6,6 +6,9 @@ namespace Roamly.Game.Content.Files;
 public sealed record ContentFile(IReadOnlyList<LevelEntry> Levels, IReadOnlyList<string> Collections)
 {
     public const string Key = "content";
+
+    /// <summary>The levels with differences, in their order.</summary>
+    public IReadOnlyList<DifferenceLevelEntry> Differences { get; init; } = [];
 }
 
 /// <summary>What the game knows of a level before it loads it. Pictures are named by their content keys.</summary>
@@ -24,3 +27,8 @@ public sealed record LevelEntry(
     string Flag,
     IReadOnlyList<string> Backgrounds
 );
+
+/// <summary>What the game knows of a level with differences before it loads it.</summary>
+/// <param name="DisplayedName">Its name, as it is shown.</param>
+/// <param name="Level">The key of its <see cref="DifferenceFile"/>.</param>
+public sealed record DifferenceLevelEntry(string ID, string DisplayedName, string Preview, string Level, int ItemsCount);

@@ -19,6 +19,15 @@ public static class RemoteContentExtensions
         return preview;
     }
 
+    /// <summary>The same for a level of any mode.</summary>
+    public static IDownloadProvisionDescriptor<Sprite> LoadPreview(this IAssetsProvider provider, LevelRequest request)
+    {
+        IDownloadProvisionDescriptor<Sprite> preview = provider.LoadAssetAsync<Sprite>(request.Photo!);
+        foreach (var (key, value) in request.Describe("preview", false))
+            preview = preview.WithMetadataValue(key, value);
+        return preview;
+    }
+
     /// <summary>Everything that a level needs.</summary>
     /// <param name="isAhead">Whether nobody waits for it yet.</param>
     public static Content GetContent(this LevelRequest request, LevelQuality quality, bool isAhead = false)

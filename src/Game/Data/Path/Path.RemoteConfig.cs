@@ -161,7 +161,8 @@ public static partial class Path
         public static class GameMode
         {
             public const string Difference = "difference_v1",
-                PvPv1 = "pvp_v1";
+                PvPv1 = "pvp_v1",
+                Both = "both_v1";
         }
 
         /// <summary>Values of meta_top_bar_version.</summary>

@@ -21,6 +21,9 @@ public interface ILevel
     /// </summary>
     List<IPickableItem> GetHiddenItems();
 
+    /// <summary>How many things there are to find, in the words of a won level.</summary>
+    int Total => GetAllItem().Count;
+
     /// <summary>How many items come out in a later stage.</summary>
     int Later
     {

@@ -13,8 +13,7 @@ public sealed class WonPlace : Component
 
     void Construct(IGameConfig game, ILevel level, LevelRequest request, IAssetsProvider assets)
     {
-        int count = level.GetAllItem().Count;
-        (Name.Text, Count.Text) = (game.GetName(), $"{count}/{count}");
+        (Name.Text, Count.Text) = (game.GetName(), $"{level.Total}/{level.Total}");
         Photo.Show(request.Photo, assets);
     }
 }

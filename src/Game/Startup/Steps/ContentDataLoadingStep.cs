@@ -1,4 +1,5 @@
 using Code.Data;
+using Code.Difference;
 using Code.Services.Addressables;
 using Code.UI.Windows;
 
@@ -22,6 +23,7 @@ public sealed class ContentDataLoadingStep(
         var data = loadOp.Result!;
         container.Bind<IDisposable>().FromInstance(loadOp);
         container.Bind<IReadOnlyList<LevelDescriptor>>().FromInstance(data.Levels);
+        container.Bind<IReadOnlyList<DifferenceLevelDescriptor>>().FromInstance(data.DifferenceLevels);
         container.BindInstance(data.CollectionAssetProvider);
         container.ResolveRoots();
         progress?.Report(1);

@@ -37,9 +37,11 @@ public sealed class NavigationBar : Component
         );
         var row = on.Layer("Tabs");
         row.IsActive = !isBare;
-        float middle = Art.Vista.Column / 2 - (tabs.Count - 1) * NavigationButton.Width / 2;
+        // Six tabs stand a little closer than five.
+        float pitch = MathF.Min(NavigationButton.Widest, Art.Vista.Column / Math.Max(1, tabs.Count)),
+            first = Art.Vista.Column / 2 - (tabs.Count - 1) * pitch / 2;
         return on.Add<NavigationBar>(bar =>
-            bar.Buttons = [.. tabs.Select((tab, i) => NavigationButton.Build(row, tab, middle + i * NavigationButton.Width))]
+            bar.Buttons = [.. tabs.Select((tab, i) => NavigationButton.Build(row, tab, first + i * pitch, pitch))]
         );
     }
 }

@@ -3,7 +3,7 @@ namespace Code.UI.Element;
 /// <summary>A tab in the bar. The open one stands on a coloured tile, a locked one shows a padlock.</summary>
 public sealed class NavigationButton : Component
 {
-    public const float Width = 216;
+    public const float Widest = 216;
 
     const float Rise = 34,
         RiseTime = .24f,
@@ -60,22 +60,23 @@ public sealed class NavigationButton : Component
     RectTransform Chosen { get; set; } = null!;
     Transform BigIcon { get; set; } = null!;
 
-    internal static NavigationButton Build(SceneObject row, NavigationTab tab, float x)
+    internal static NavigationButton Build(SceneObject row, NavigationTab tab, float x, float width)
     {
-        var button = row.Button((x - Width / 2, 1712, Width, 208));
+        float tile = MathF.Min(194, width - 8);
+        var button = row.Button((x - width / 2, 1712, width, 208));
         button.Clicked += button.Object.Add<SoundOnClick>(static sound => sound.Clip = new("sounds/tab")).PlaySound;
         var quiet = button.Object.Layer("Quiet");
         var chosen = button.Object.Layer("Chosen");
         chosen.IsActive = false;
-        chosen.Image(tab.Tile, Place.Around(x, 1778, 194, 200));
-        chosen.Label(tab.Name, x, 1846, 36, Art.Role.OutlineMedium, room: 160);
+        chosen.Image(tab.Tile, Place.Around(x, 1778, tile, 200));
+        chosen.Label(tab.Name, x, 1846, 36, Art.Role.OutlineMedium, room: MathF.Min(160, tile - 22));
         return button.Object.Add<NavigationButton>(made =>
         {
             (made.Tab, made.X, made.Quiet, made.Chosen) = (tab, x, quiet, chosen.Rect);
             made.Icon = quiet.Image(tab.Icon, x, 1788, IconSize).Object;
             made.Lock = quiet.Image(Art.Icons.Lock, x, 1790, 74).Object;
             made.Lock.IsActive = false;
-            made.Label = quiet.Label(tab.Name, x, 1864, 31, Art.Role.Bold, Art.Palette.InkSoft, room: 194);
+            made.Label = quiet.Label(tab.Name, x, 1864, 31, Art.Role.Bold, Art.Palette.InkSoft, room: MathF.Min(194, width - 14));
             made.BigIcon = chosen.Image(tab.Icon, x, 1754, BigIconSize).Transform;
             button.Clicked += () => made.Clicked?.Invoke(tab.ID);
         });

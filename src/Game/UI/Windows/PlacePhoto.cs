@@ -15,10 +15,15 @@ public sealed class PlacePhoto : Component
         return look.Object.Add<PlacePhoto>(photo => photo.Look = look);
     }
 
-    public void Show(ContentReference? photo, IAssetsProvider assets)
+    public void Show(ContentReference? photo, IAssetsProvider assets) =>
+        Show(photo.IsNullOrEmpty() ? null : assets.LoadAssetAsync<Sprite>(photo));
+
+    /// <summary>Shows this one instead of the one before, or none.</summary>
+    public void Show(IDownloadProvisionDescriptor<Sprite>? photo)
     {
-        if (!photo.IsNullOrEmpty())
-            _photo = assets.LoadAssetAsync<Sprite>(photo).ProvideTo(Look.Picture);
+        _photo?.Dispose();
+        Look.Picture.Enabled = false;
+        _photo = photo?.ProvideTo(Look.Picture);
     }
 
     protected override void OnDestroyed() => _photo?.Dispose();

@@ -62,6 +62,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
             Difficulty = .78f * small + .22f * unrest,
             What = idea.What,
             IsPerson = idea.Person,
+            Idea = idea,
         };
     }
 

@@ -1,0 +1,13 @@
+using Code.Main.RemoteContent;
+using Code.Services.Addressables;
+
+namespace Code.Difference.RemoteContent;
+
+public static class RemoteContentExtensions
+{
+    /// <summary>The photo of a level with differences.</summary>
+    public static IDownloadProvisionDescriptor<Sprite> LoadDifferenceLevelPreview(
+        this IAssetsProvider provider,
+        DifferenceLevelDescriptor descriptor
+    ) => provider.LoadPreview(new DifferenceRequest(descriptor));
+}

@@ -1,0 +1,93 @@
+using Code.Data;
+using Code.Services.Advertising;
+using Code.Services.Localization;
+using Code.Services.SceneLoadService;
+using Mirvane.Foundation;
+
+namespace Code.Difference;
+
+/// <summary>The choice of a player without lives: a clip for another one, or home. A clip that does not come changes nothing.</summary>
+public sealed class DifferenceNoLifeView : Component
+{
+    const string GetLife = "get_life",
+        GoToMenu = "go_to_menu";
+
+    DifferenceConfig _config = null!;
+    ISceneLoader _sceneLoader = null!;
+    IInterstitialPresenter _interstitialPresenter = null!;
+    IRewarded _rewarded = null!;
+    IHealthEditor _healthEditor = null!;
+
+    /// <summary>Counts the clips that were asked for: only the answer to the last one matters.</summary>
+    int _request;
+
+    public PopUp PopUp = null!;
+
+    public Button MoreLife = null!,
+        Exit = null!;
+
+    /// <summary>Says how many differences are left.</summary>
+    public Label Left = null!;
+
+    public void Construct(
+        DifferenceConfig config,
+        ISceneLoader sceneLoader,
+        IInterstitialPresenter interstitialPresenter,
+        IRewarded rewarded,
+        IHealthEditor healthEditor,
+        IDifferenceItems items,
+        ILocalization texts
+    )
+    {
+        (_config, _sceneLoader, _interstitialPresenter) = (config, sceneLoader, interstitialPresenter);
+        (_rewarded, _healthEditor) = (rewarded, healthEditor);
+        texts.Write(Left, items.ActiveCount == 1 ? "ui_difference_left" : "ui_differences_left", items.ActiveCount);
+    }
+
+    protected override void OnEnabled()
+    {
+        MoreLife.Clicked += OnMoreLifeClick;
+        Exit.Clicked += OnExitClick;
+    }
+
+    protected override void OnDisabled()
+    {
+        MoreLife.Clicked -= OnMoreLifeClick;
+        Exit.Clicked -= OnExitClick;
+        _request++;
+    }
+
+    void OnMoreLifeClick()
+    {
+        Report(GetLife);
+        int request = ++_request;
+        _rewarded.ShowRewarded(
+            Path.Ads.Placements.Rewarded.DifferenceAddLife,
+            result =>
+            {
+                if (result == RewardedResult.Successful && request == _request)
+                    Leave(() => _healthEditor.AddHeal(1));
+            }
+        );
+    }
+
+    void OnExitClick()
+    {
+        _interstitialPresenter.ShowInterstitial(Path.Ads.Placements.Interstitial.DifferenceClose);
+        Report(GoToMenu);
+        Leave(() => _sceneLoader.LoadMenu().Forget());
+    }
+
+    void Leave(Action choice)
+    {
+        OnDisabled();
+        PopUp.Answer(choice);
+    }
+
+    void Report(string action) =>
+        AppHost
+            .Analytics.CreateEvent(Path.Analytic.Event.DifferenceLose)
+            .AddParameter(Path.Analytic.Parameter.DifferenceLevel, _config.GetUid())
+            .AddParameter(Path.Analytic.Parameter.Action, action)
+            .Send();
+}

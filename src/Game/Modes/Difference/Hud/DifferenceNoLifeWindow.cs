@@ -1,0 +1,26 @@
+namespace Code.Difference;
+
+/// <summary>What a player sees who has missed too often.</summary>
+static class DifferenceNoLifeWindow
+{
+    public static readonly Template Template = new("windows/difference_no_lives", Build);
+
+    static void Build(SceneObject root)
+    {
+        var popUp = root.PopUp((80, 560, 920, 830), "ui_out_of_lives", Art.Palette.Plum, Art.Palette.Coral, close: false);
+        var sheet = popUp.Window.Object;
+        foreach (int side in (int[])[-1, 1])
+            sheet.Image(Art.Icons.HeartBroken, 540 + side * 190, 830, 120).Transform.LocalAngle = -side * 8;
+        sheet.Image(Art.Icons.HeartBroken, 540, 810, 170);
+        sheet.Label("ui_so_close", 540, 964, 64, room: 800);
+        root.Add<DifferenceNoLifeView>(view =>
+        {
+            view.PopUp = popUp;
+            view.Left = sheet.Label(Words.Plain(""), 540, 1034, 40, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
+            view.MoreLife = sheet.Button(new Art.Button(), (150, 1112, 780, 146), "ui_one_more_life", 60, Art.Icons.Video, 92);
+            view.Exit = sheet.Button((230, 1280, 620, 90));
+            view.Exit.Object.Label("ui_leave_level", 540, 1324, 42, Art.Role.Bold, Art.Palette.InkSoft, room: 600);
+            view.Exit.Object.Image(new Art.Seam(), (392, 1352, 296, 5)).TakesHits = false;
+        });
+    }
+}

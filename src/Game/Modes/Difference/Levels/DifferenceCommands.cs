@@ -1,0 +1,15 @@
+using Code.Services.SceneLoadService;
+using Code.Utility;
+
+namespace Code.Difference;
+
+/// <summary>Opens levels with differences from the console.</summary>
+sealed class DifferenceCommands : ConsoleCommands
+{
+    [Command("load difference")]
+    public void LoadDifference(string uid)
+    {
+        if (Get<DifferenceConfig>().GetLevelByUID(uid) is { } level)
+            Get<ISceneLoader>().Load(new DifferenceRequest(level)).Forget();
+    }
+}

@@ -1,0 +1,13 @@
+using Code.Core;
+using Code.Services.Addressables;
+
+namespace Code.Difference;
+
+/// <summary>A level with differences that is to be played.</summary>
+public sealed record DifferenceRequest(DifferenceLevelDescriptor Level) : LevelRequest(DifferenceMode.Mode)
+{
+    public override DifferenceLevelDescriptor Level { get; } = Level;
+    public override ContentReference? Picture => Level.Level;
+    public override ContentReference? Photo => Level.Preview;
+    public override string Name => Level.DisplayedName;
+}

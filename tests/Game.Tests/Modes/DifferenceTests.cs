@@ -1,0 +1,228 @@
+using System.Numerics;
+using Code.Core;
+using Code.Data;
+using Code.Difference;
+using Code.Logic;
+using Code.UI.Windows;
+using Mirvane.PelloqSDK;
+using Roamly.Engine;
+using Path = System.IO.Path;
+
+namespace Code.Tests;
+
+/// <summary>Two pictures, nine differences: the way through all levels, and what can go wrong on it.</summary>
+public sealed class DifferenceTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("differences").FullName;
+    PlayedGame _game = null!;
+    DifferencePlayer _player = null!;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    int Lives => _game.Find<DifferenceHealthView>()!.Hearts.Count(heart => Equals(heart.Art, new Code.UI.Look.Drawn(Roamly.Illustration.Interface.Icons.Heart)));
+
+    [Fact]
+    public void All_levels_are_won_and_the_first_one_comes_again()
+    {
+        Start();
+        WinFirstPlace();
+        _player.OpenTab();
+        for (int number = 1; number <= 12; number++)
+        {
+            _player.Start(number);
+            Assert.Equal(9, _player.Left.Count);
+            if (number == 1)
+                LoseLivesAndEarnOne();
+            if (number == 2)
+                UseMagnifiers();
+            if (number == 3)
+                LeaveAndComeBack(number);
+            if (number == 4)
+                ChangeTheWindow();
+            _player.Solve();
+            _player.Eyes.Read("9/9");
+            _player.Eyes.Press("Collect");
+        }
+        _player.Start(13);
+        Assert.Equal("diff_01", _game.Get<ILevel>().GetUID());
+    }
+
+    [Fact]
+    public void Fingers_play_the_older_way()
+    {
+        PlayWith("""{"input_version":"v1"}""");
+        _player.Start(1);
+        _game.Host.Pinch(_player.On(1, Vector3.Zero), 200, 600);
+        Assert.InRange(_player.Camera.OrthographicSize, 1.9f, 4);
+        Assert.Equal((9, 3), (_player.Left.Count, Lives));
+        _game.Host.Drag(_player.On(0, _player.Camera.Transform.Position), new(900, 1300), finger: 1);
+        Assert.Equal(3, Lives);
+        _player.Miss(0);
+        Assert.Equal(2, Lives);
+    }
+
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(30, 9)]
+    public void A_level_has_as_many_differences_as_the_configuration_wants(int wanted, int there)
+    {
+        PlayWith($$"""{"difference_number_of_items":{{wanted}}}""");
+        _player.Start(1);
+        Assert.Equal(there, _player.Left.Count);
+        _player.Solve();
+        _player.Eyes.Read($"{there}/{there}");
+        _player.Eyes.Press("Collect");
+        _player.Eyes.Read("Level 2");
+    }
+
+    [Theory]
+    [InlineData("{\"Iter\":-7}", "Level 1")]
+    [InlineData("{\"Iter\":2147483647}", "Level 1000000001")]
+    [InlineData("{\"Iter\":\"many\"}", "Level 1")]
+    public void A_damaged_count_still_leads_to_a_level(string saved, string shown)
+    {
+        File.WriteAllText(Path.Combine(_folder, "saved.json"), new System.Text.Json.Nodes.JsonObject { ["difference_progress"] = saved }.ToJsonString());
+        PlayWith("{}");
+        _player.Eyes.Read(shown);
+        _player.Eyes.Press("Play");
+        _player.Eyes.Wait(() => _game.Find<DifferenceGameView>() != null, "the level does not start");
+    }
+
+    [Fact]
+    public void Two_fingers_cost_no_life_that_is_not_there()
+    {
+        PlayWith("{}");
+        _player.Start(1);
+        _game.Get<IWindowFactory>().OnWindowCreated += _game.Windows.Add;
+        _player.Miss(0);
+        _player.Miss(1);
+        Vector2 first = _player.On(0, _player.Nowhere()),
+            second = _player.On(1, _player.Nowhere());
+        _game.Host.Press(first, 1);
+        _game.Host.Press(second, 2);
+        _game.Host.Run(2);
+        _game.Host.Release(first, 1);
+        _game.Host.Release(second, 2);
+        _game.Host.Run(2);
+        Assert.Equal(0, Lives);
+        Assert.Equal([Window.DifferenceNoLife], _game.Windows);
+    }
+
+    [Fact]
+    public void After_the_last_find_no_miss_counts()
+    {
+        PlayWith("{}");
+        _player.Start(1);
+        while (_player.Left.Count > 1)
+            _player.Find(0, _player.Left[0]);
+        Vector2 last = _player.On(0, _player.Left[0].Transform.Position),
+            beside = _player.On(0, _player.Nowhere());
+        _game.Host.Press(last, 1);
+        _game.Host.Press(beside, 2);
+        _game.Host.Run(2);
+        _game.Host.Release(last, 1);
+        _game.Host.Release(beside, 2);
+        _game.Host.Run(2);
+        Assert.Equal((0, 3), (_player.Left.Count, Lives));
+    }
+
+    void Start()
+    {
+        _game = new(_folder);
+        _player = new(_game);
+    }
+
+    /// <summary>With the tab open from the beginning.</summary>
+    void PlayWith(string configuration)
+    {
+        string file = Path.Combine(_folder, "config.json");
+        var values = System.Text.Json.Nodes.JsonNode.Parse(configuration)!.AsObject();
+        values["open_difference_tab_from_level"] = -1;
+        File.WriteAllText(file, values.ToJsonString());
+        _game = new(_folder, arguments: [$"config={file}"]);
+        _player = new(_game);
+        _player.OpenTab();
+    }
+
+    void WinFirstPlace()
+    {
+        _game.Play(0);
+        var hidden = _game.Get<ILevel>().GetHiddenItems();
+        while (hidden.Count > 0)
+            _game.Tap(hidden[0]);
+        _player.Eyes.Press("Collect");
+    }
+
+    void LoseLivesAndEarnOne()
+    {
+        _player.Find(0, _player.Left[0]);
+        for (int i = 0; i < 3; i++)
+            _player.Miss(i % 2);
+        _player.Eyes.Read("Only 8 differences are left");
+        _player.Eyes.Press("One more life");
+        _player.Eyes.Read("Puppet show");
+        _player.Eyes.SeeGone("One more life");
+        Assert.Equal((8, 1), (_player.Left.Count, Lives));
+        _game.Host.Run(60);
+    }
+
+    /// <summary>Nothing else can be found or missed meanwhile. An empty stock leads to the shop.</summary>
+    void UseMagnifiers()
+    {
+        var stock = _game.Get<IConsumables>();
+        _game.Host.Scroll(_player.On(0, new(3, 2, 0)), 4);
+        _game.Host.Run(60);
+        Assert.InRange(_player.Camera.OrthographicSize, 1.9f, 6);
+        while (stock.GetHintCount(HintType.Magnifier) > 0)
+        {
+            DifferenceItem shown = _player.Left[0],
+                other = _player.Left[^1];
+            _player.Eyes.Press(_player.Views.Hint.Button);
+            _game.Host.Run(90);
+            Assert.InRange(_player.Camera.OrthographicSize, 7, 7.3f);
+            _player.Miss(0);
+            _game.Host.Tap(_player.On(1, other.Transform.Position));
+            Assert.Contains(other, _player.Left);
+            _player.Find(1, shown);
+        }
+        Assert.Equal(3, Lives);
+        _player.Eyes.Press(_player.Views.Hint.Button);
+        _player.Eyes.Press("Free");
+        _player.Eyes.Read("Puppet show");
+        _player.Eyes.SeeGone("Puppet show");
+        _player.Eyes.Wait(() => stock.GetHintCount(HintType.Magnifier) == 1, "the shop gives nothing");
+        _game.Host.Run(200);
+    }
+
+    /// <summary>What was found before is not kept, and the level stays the next one.</summary>
+    void LeaveAndComeBack(int number)
+    {
+        _player.Solve(3);
+        _player.Eyes.Press(_game.Find<DifferenceHeaderView>()!.ReturnButton);
+        _player.Start(number);
+        Assert.Equal(9, _player.Left.Count);
+    }
+
+    /// <summary>The pictures go side by side, and what the player sees in them stays.</summary>
+    void ChangeTheWindow()
+    {
+        _player.Find(0, _player.Left[0]);
+        _game.Host.Scroll(_player.On(0, new(3, 2, 0)), 2);
+        _game.Host.Run(60);
+        var before = _player.Camera.View;
+        _game.Host.App.Screen.Resize(1920, 1080);
+        _game.Host.Run(3);
+        Assert.True(_player.Views.Bottom.RectTransform.Position.X > _player.Views.Top.RectTransform.Position.X);
+        Assert.InRange(Vector2.Distance(before.Centre, _player.Camera.View.Centre), 0, .02f);
+        Assert.Equal((8, 3), (_player.Left.Count, Lives));
+        _game.Host.Scroll(_player.On(1, _player.Camera.Transform.Position), -6);
+        _game.Host.Run(60);
+        _player.Find(1, _player.Left[0]);
+        _game.Host.App.Screen.Resize(1080, 1920);
+        _game.Host.Run(3);
+    }
+}

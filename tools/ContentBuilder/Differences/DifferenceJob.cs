@@ -1,0 +1,101 @@
+using Roamly.Engine;
+using Roamly.Game.Content.Files;
+using Roamly.Illustration;
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>Draws a part of a place, and again with nine things that are otherwise.</summary>
+public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job(recipe.ID)
+{
+    public const int Width = 2560,
+        Height = 1440;
+
+    const int PreviewWidth = 960,
+        PreviewHeight = 540;
+
+    public override int Weight => 500;
+
+    public override IReadOnlyList<string> Inputs =>
+        [
+            recipe.File,
+            "src/Illustration/Ink",
+            "src/Illustration/Scene",
+            "src/Illustration/Items",
+            "src/Illustration/Hiding",
+            "!src/Illustration/Hiding/Dealing/",
+            "src/Game/Content/Files",
+            "tools/ContentBuilder/Differences",
+            "tools/ContentBuilder/Pictures",
+            .. places.Of(recipe.Picture.Place.GetType().Name),
+        ];
+
+    public override IEnumerable<Pack> Make()
+    {
+        var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
+        var differences = Search(scene);
+        DifferenceRules.Check(differences, recipe);
+        float zoom = Width / recipe.Part.Width;
+        using SKBitmap plain = scene.Draw(recipe.Part, zoom),
+            changed = scene.Draw(recipe.Part, zoom, Changes.Of(differences));
+        var cutter = new PatchCutter(plain, changed);
+        var patches = differences.Select(difference => cutter.Cut(InPart(difference.Box, zoom))).ToArray();
+        var (atlas, areas) = cutter.Make();
+        var above = Above(differences.Count);
+        var level = new DifferenceFile(
+            $"{recipe.Key}/image",
+            new(plain.Width, plain.Height),
+            $"{recipe.Key}/patches",
+            [
+                .. differences.Select(
+                    (difference, i) =>
+                        new DifferencePlace(
+                            difference.What,
+                            InPart(difference.Box, zoom),
+                            new(patches[i].X, patches[i].Y),
+                            areas[i],
+                            above.Contains(i),
+                            MathF.Round(difference.Difficulty, 2)
+                        )
+                ),
+            ]
+        );
+        yield return new(
+            recipe.ID,
+            [
+                new(recipe.Key, "Difference", DataFile.Write(level)),
+                new(level.Image, "Image", ImageFiles.Picture(plain)),
+                new(level.Patches, "Image", atlas),
+            ]
+        );
+        yield return new($"{recipe.ID}_preview", [new(recipe.Preview, "Image", Preview(plain))]);
+    }
+
+    List<Difference> Search(Picture scene)
+    {
+        using var drawn = scene.Draw();
+        return Difference.Find(scene, drawn, DifferenceRecipe.Count, recipe.Seed, recipe.Difficulty, recipe.Part, recipe.Without);
+    }
+
+    PixelRect InPart(SKRect box, float zoom)
+    {
+        box.Offset(-recipe.Part.Left, -recipe.Part.Top);
+        var pixels = SKRectI.Round(new(box.Left * zoom, box.Top * zoom, box.Right * zoom, box.Bottom * zoom));
+        return new(pixels.Left, pixels.Top, pixels.Width, pixels.Height);
+    }
+
+    /// <summary>Half of the odd things are in the first picture, in no order that anybody could learn.</summary>
+    HashSet<int> Above(int count)
+    {
+        var places = Enumerable.Range(0, count).ToList();
+        new Dice(recipe.Seed).Shuffle(places);
+        return [.. places.Take((count + recipe.Seed % 2) / 2)];
+    }
+
+    static byte[] Preview(SKBitmap drawn)
+    {
+        using var small = new SKBitmap(new SKImageInfo(PreviewWidth, PreviewHeight, drawn.ColorType, SKAlphaType.Opaque));
+        drawn.ScalePixels(small, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return ImageFiles.Picture(small);
+    }
+}

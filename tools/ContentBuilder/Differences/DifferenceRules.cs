@@ -1,0 +1,47 @@
+using Roamly.Illustration;
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>What makes a pair of pictures fair, as far as it can be counted.</summary>
+static class DifferenceRules
+{
+    const int OfAKind = 3,
+        People = 3,
+        Colours = 2,
+        Kinds = 4;
+
+    /// <summary>Shares of the width.</summary>
+    const float Apart = .12f,
+        Tap = .059f;
+
+    public static void Check(IReadOnlyList<Difference> found, DifferenceRecipe recipe)
+    {
+        void Demand(bool isFair, string complaint)
+        {
+            if (!isFair)
+                throw new ContentError(recipe.File, 1, $"{complaint} Try another seed or another part.\n{List(found)}");
+        }
+        var kinds = found.GroupBy(difference => difference.Kind).ToArray();
+        Demand(found.Count == DifferenceRecipe.Count, $"Only {found.Count} differences were found, not {DifferenceRecipe.Count}.");
+        Demand(kinds.Length >= Kinds, "Too much differs in the same way.");
+        Demand(kinds.All(kind => kind.Count() <= OfAKind), $"More than {OfAKind} things differ in the same way.");
+        Demand(found.Count(difference => difference.Kind == ChangeKind.Recoloured) <= Colours, "Too many things have another colour.");
+        Demand(found.Count(difference => difference.IsPerson) <= People, "Too many people differ.");
+        Demand(found.All(difference => recipe.Part.Contains(difference.Box)), "The edge cuts a difference.");
+        Demand(
+            found.All(difference => Math.Min(difference.Box.Width, difference.Box.Height) >= Tap * recipe.Part.Width),
+            "A difference is too small to be tapped."
+        );
+        Demand(
+            found.All(one => found.All(other => one == other || Distance(one, other) >= Apart * recipe.Part.Width)),
+            "Two differences are too close to each other."
+        );
+    }
+
+    static string List(IEnumerable<Difference> found) =>
+        string.Join('\n', found.Select(difference => $"  {difference.Kind}: {difference.What}"));
+
+    static float Distance(Difference one, Difference other) =>
+        SKPoint.Distance(new(one.Box.MidX, one.Box.MidY), new(other.Box.MidX, other.Box.MidY));
+}
