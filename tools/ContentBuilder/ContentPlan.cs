@@ -6,6 +6,10 @@ namespace Roamly.ContentBuilder;
 /// <summary>All that is authored, read and checked; it knows the jobs that make the content.</summary>
 public sealed class ContentPlan
 {
+    /// <summary>What the names of levels end in when they are played with everything twice, or without colours.</summary>
+    const string Pairs = "_Double",
+        Grey = "_BW";
+
     readonly Configuration _configuration;
     readonly SoundList _sounds;
     readonly Sources _places;
@@ -39,10 +43,14 @@ public sealed class ContentPlan
     public IReadOnlyList<Job> Jobs()
     {
         var pictures = Pictures.ToDictionary(picture => picture, picture => new PictureJob(picture, _places));
+        var levels = new Dictionary<string, LevelJob>();
+        // Whoever leaves room beside another level comes after it.
+        foreach (var level in Levels.OrderBy(level => level.Beside != null))
+            levels[level.ID] = new(level, pictures[level.Picture], level.Beside is { } other ? levels[other] : null);
         return
         [
             .. pictures.Values,
-            .. Levels.Select(level => new LevelJob(level, pictures[level.Picture])),
+            .. levels.Values,
             .. Differences.Select(level => new DifferenceJob(level, _places)),
             .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),
@@ -50,47 +58,59 @@ public sealed class ContentPlan
             new ProfileJob(),
             new TextsJob(Texts),
             _configuration.Job(),
-            new ContentListJob(Levels, Differences),
+            new ContentListJob(Levels, Differences, pictures),
         ];
     }
 
-    /// <summary>The levels as the configuration orders them; it must name each of them once.</summary>
+    /// <summary>
+    /// The levels as the journey comes to them, which may visit a place again in another form. It names each visit once.
+    /// </summary>
     LevelRecipe[] InOrder(LevelRecipe[] levels)
     {
         var order = _configuration.Order("progression");
-        if (order.GroupBy(id => id).FirstOrDefault(group => group.Count() > 1) is { } twice)
+        if (order.GroupBy(visit => visit).FirstOrDefault(group => group.Count() > 1) is { } twice)
             throw _configuration.Wrong($"\"{twice.Key}\"", $"The journey visits '{twice.Key}' twice. Name every level once.");
-        if (levels.FirstOrDefault(level => !order.Contains(level.ID)) is { } lost)
+        if (levels.FirstOrDefault(level => !order.Any(visit => LevelOf(visit) == level.ID)) is { } lost)
             throw new ContentError(
                 lost.File,
                 1,
                 $"The journey never gets to this level. Add it to 'progression' in {Configuration.Path}."
             );
-        return
-        [
-            .. order.Select(id =>
-                levels.FirstOrDefault(level => level.ID == id)
-                ?? throw _configuration.Wrong(
-                    $"\"{id}\"",
-                    $"There is no level '{id}'. Write content/levels/{id}.txt or take it out."
-                )
-            ),
-        ];
+        return [.. order.GroupBy(LevelOf).Select(Find)];
+
+        LevelRecipe Find(IGrouping<string, string> visits) =>
+            levels.FirstOrDefault(level => level.ID == visits.Key) is { } level
+                ? level with { IsGrey = visits.All(visit => visit.EndsWith(Grey)) }
+                : throw _configuration.Wrong(
+                    $"\"{visits.First()}\"",
+                    $"There is no level '{visits.Key}'. Write content/levels/{visits.Key}.txt or take it out."
+                );
     }
+
+    /// <summary>The level that a place of the journey shows, in whatever form.</summary>
+    static string LevelOf(string visit) =>
+        visit.EndsWith(Pairs) ? visit[..^Pairs.Length]
+        : visit.EndsWith(Grey) ? visit[..^Grey.Length]
+        : visit;
 
     void Check(LevelRecipe level)
     {
         ContentError Wrong(string sentence) => new(level.File, 1, sentence);
-        var (kinds, each) = _configuration.PackAt(Levels.ToList().IndexOf(level));
-        if (level.Kinds.Count != kinds || level.Each != each)
+        // Pairs are dealt from a collection, all else shows the level's own things.
+        var order = _configuration.Order("progression");
+        int place = Array.FindIndex(order, visit => LevelOf(visit) == level.ID && !visit.EndsWith(Pairs));
+        var (kinds, each) = _configuration.PackAt(place);
+        if (place >= 0 && (level.Kinds.Count != kinds || level.Each != each))
             throw Wrong(
                 $"This level has {level.Kinds.Count} kinds, {level.Each} of each; 'pack_limit' in {Configuration.Path} lets the player "
                     + $"find {kinds} kinds, {each} of each. Make them agree."
             );
         if (!Flag.Countries.Contains(level.ID[..2]))
             throw Wrong($"A level's name begins with the code of its country, but '{level.ID[..2]}' has no flag.");
-        if (level.ID.EndsWith("_Double") || level.ID.EndsWith("_BW"))
-            throw Wrong("No level may end in _Double or _BW: these are the names of its copies in other modes.");
+        if (LevelOf(level.ID) != level.ID)
+            throw Wrong($"No level may end in {Pairs} or {Grey}: these are the names of its copies in other modes.");
+        if (level.Beside is { } other && !Levels.Any(one => one.ID == other && one.Picture == level.Picture && one.Beside == null))
+            throw Wrong($"'beside' names a level of the same picture that was made for itself; '{other}' is none.");
         Texts.Demand(level.ID, level.File, 1);
         Texts.Demand($"county_{level.ID[..2]}", level.File, 1);
         foreach (var kind in level.Kinds)

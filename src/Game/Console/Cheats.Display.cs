@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Core.BWMode;
 using Code.Logic;
 using Code.UI.Windows;
 using SkiaSharp;
@@ -84,12 +85,7 @@ partial class Cheats
     public void EnableBlackWhite()
     {
         var level = Get<PlaceRequest>().Level;
-        var grey = new Material
-        {
-            [Effect.SwapBlend] = 1,
-            [Effect.SwapPower] = level.ColorSwapPow,
-            [Effect.SwapFactor] = level.ColorSwapMul,
-        };
+        var grey = GreyPrint.Of(level);
         foreach (var picture in App.Current.World.Scenes.Active.FindAll<SpriteRenderer>())
             picture.SharedMaterial = grey;
         var root = Get<IWindowFactory>().GetRoot().Object.Layer("Black and white");

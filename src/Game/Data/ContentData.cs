@@ -34,6 +34,7 @@ public sealed class ContentData
             Level = new(entry.Level),
             ItemsCount = entry.ItemsCount,
             Flag = new(entry.Flag),
+            ColorSwapMul = MathF.Pow(entry.Brightness, -LevelDescriptor.GreyPower),
             Presets = [new() { Backgrounds = [.. entry.Backgrounds.Select(key => new ContentReference(key))] }],
         };
 }

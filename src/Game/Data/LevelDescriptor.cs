@@ -25,9 +25,12 @@ public sealed record LevelDescriptor : ILevelDescriptor
     public ContentReference? Flag;
     public QualityPreset[] Presets = [];
 
-    /// <summary>How its picture looks without colours.</summary>
-    public float ColorSwapPow = .75f,
-        ColorSwapMul = 1.75f;
+    /// <summary>How dark the middle tones of a picture become without colours.</summary>
+    public const float GreyPower = 1.6f;
+
+    /// <summary>How its picture looks without colours: its brightness is raised to a power, and multiplied so that paper becomes white.</summary>
+    public float ColorSwapPow = GreyPower,
+        ColorSwapMul = 1;
 
     public string GetUID() => UID;
 

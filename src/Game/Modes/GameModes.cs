@@ -6,7 +6,14 @@ namespace Code.Modes;
 /// <summary>All ways to play that this game has.</summary>
 public sealed class GameModes(params IEnumerable<GameMode> all)
 {
-    public static GameModes Shipped => new(Journey.JourneyMode.Mode, Stages.StagesMode.Mode, Double.DoubleMode.Mode, Difference.DifferenceMode.Mode);
+    public static GameModes Shipped =>
+        new(
+            Journey.JourneyMode.Mode,
+            Stages.StagesMode.Mode,
+            Double.DoubleMode.Mode,
+            Grey.GreyMode.Mode,
+            Difference.DifferenceMode.Mode
+        );
 
     public IReadOnlyList<GameMode> All { get; } = [.. all];
 

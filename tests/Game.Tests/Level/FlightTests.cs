@@ -163,7 +163,7 @@ public sealed class FlightTests : IDisposable
 
         public float MoveRoot(Transform cell, float duration) => 0;
 
-        public void RefreshBar(IPickableItem item) => Counted.Add(item.Type);
+        public void RefreshBar(IPickableItem item, int count) => Counted.Add(item.Type);
 
         public void ShowAnimation() { }
 

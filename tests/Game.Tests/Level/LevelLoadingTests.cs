@@ -130,10 +130,17 @@ public sealed class LevelLoadingTests : IDisposable
         {
             var point = item.Transform.Parent!.Object.Get<SpawnPoint>()!;
             Assert.Equal((point.Light, point.SortingOrder), (item.Icon.Colour, item.Icon.SortingOrder));
-            var cover = item.Transform.Find("cover")!;
-            Assert.Equal(point.Transform.Position + System.Numerics.Vector3.UnitY, cover.Position);
+            // It comes and goes with the thing, but does not move with it.
+            var cover = Covers().Single(cover => cover.Position == point.Transform.Position + System.Numerics.Vector3.UnitY);
             Assert.Equal(point.SortingOrder + 1, cover.Object.Get<SpriteRenderer>()!.SortingOrder);
+            item.Transform.Position = new(-50, 0, 0);
+            Assert.Contains(cover, Covers());
+            item.Deactivate();
+            Assert.DoesNotContain(cover, Covers());
         }
+
+        IEnumerable<Transform> Covers() =>
+            Root.Transform.Children.Where(child => child.Object is { Name: "cover", IsActiveInScene: true });
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public sealed class ReportTests : IDisposable
         Assert.InRange(both, first + 3600, first + 3700);
 
         // In the third pass it begins anew, and it is the second level that this player wins.
-        _game.Play(24);
+        _game.Play(2 * _game.Get<CoreConfig>().Progression.Count);
         Leave();
         Assert.Equal(
             [

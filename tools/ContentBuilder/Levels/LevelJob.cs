@@ -7,7 +7,8 @@ using SkiaSharp;
 namespace Roamly.ContentBuilder;
 
 /// <summary>Hides the things of a level in its picture, and takes its photo for the home screen.</summary>
-public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recipe.ID)
+/// <param name="other">The level of the same picture whose hiding places are taken, if there is one.</param>
+public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? other = null) : Job(recipe.ID)
 {
     /// <summary>The hole in the frame of a photo card.</summary>
     public const int PhotoWidth = 668,
@@ -16,6 +17,8 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recip
     string Key => $"levels/{recipe.ID}";
 
     public override int Weight => 100;
+
+    public override string Recipe => recipe.IsGrey ? "grey" : "";
 
     public override IReadOnlyList<string> Inputs =>
         [
@@ -28,7 +31,7 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recip
             "tools/ContentBuilder/Pictures",
         ];
 
-    public override IReadOnlyList<Job> After => [picture];
+    public override IReadOnlyList<Job> After => other == null ? [picture] : [picture, other];
 
     /// <summary>The photo can be seen without the picture.</summary>
     public override IReadOnlyList<string> NeedsOf(string bundle) => bundle == Name ? [picture.Name] : [];
@@ -49,6 +52,8 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recip
         yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", Photo(image))]);
     }
 
+    LevelFile ReadFile() => DataFile.Read<LevelFile>(Read(Key));
+
     /// <summary>Puts the items on their spots; all other dry spots stay free for what the game wants to put there.</summary>
     (LevelFile Level, byte[] Sprites) Hide(HidingPlan plan)
     {
@@ -66,7 +71,13 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recip
             $"{Key}/sprites",
             $"{Key}/collection",
             [.. hidden.Select(make => make(places))],
-            [.. plan.FreeBeside(items).Where(spot => spot.IsIn(area)).Select(spot => spot.Id)]
+            [.. plan.FreeBeside(items).Where(spot => spot.IsIn(area)).Select(spot => spot.Id)],
+            [
+                .. plan.HarderSpots(items, area)
+                    .Select((spot, item) => (spot, item))
+                    .Where(pair => pair.spot != null)
+                    .Select(pair => new HarderPlace(pair.item, pair.spot!.Id)),
+            ]
         );
         return (level, sprites);
     }
@@ -76,8 +87,10 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture) : Job(recip
         var search = new Search(recipe.Kinds, recipe.Each, recipe.Difficulty)
         {
             Part = area,
+            IsGrey = recipe.IsGrey,
             Pins = [.. recipe.Pinned.Select(chosen => chosen.Pin)],
             Forbidden = [.. recipe.Forbidden.Select(chosen => chosen.Pin)],
+            Taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet() ?? [],
         };
         try
         {

@@ -22,6 +22,12 @@ public sealed record LevelRecipe(
     public IReadOnlyList<ChosenPoint> Pinned { get; init; } = [];
     public IReadOnlyList<ChosenPoint> Forbidden { get; init; } = [];
 
+    /// <summary>Another level of the same picture. Its hiding places stay empty here, so that nobody knows them already.</summary>
+    public string? Beside { get; init; }
+
+    /// <summary>Whether the journey shows it only without colours.</summary>
+    public bool IsGrey { get; init; }
+
     public static LevelRecipe Read(Recipe recipe, IEnumerable<PictureRecipe> pictures)
     {
         var picture = recipe.OneOf("picture", recipe.Text("picture"), pictures, picture => picture.Name);
@@ -42,6 +48,7 @@ public sealed record LevelRecipe(
             File = recipe.File,
             Pinned = ChosenPoint.Read(recipe, "pinned", kinds),
             Forbidden = ChosenPoint.Read(recipe, "forbidden", kinds),
+            Beside = recipe.Has("beside") ? recipe.Text("beside") : null,
         };
         recipe.Done();
         return level;

@@ -5,8 +5,14 @@ using Roamly.Illustration;
 namespace Roamly.ContentBuilder;
 
 /// <summary>The root file, which lists all levels and collections.</summary>
-sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels, IReadOnlyList<DifferenceRecipe> differences) : Job("content")
+sealed class ContentListJob(
+    IReadOnlyList<LevelRecipe> levels,
+    IReadOnlyList<DifferenceRecipe> differences,
+    IReadOnlyDictionary<PictureRecipe, PictureJob> pictures
+) : Job("content")
 {
+    public override IReadOnlyList<Job> After => [.. levels.Select(level => pictures[level.Picture]).Distinct()];
+
     public override IReadOnlyList<string> Inputs =>
         [
             "content/levels",
@@ -17,26 +23,24 @@ sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels, IReadOnlyList<Dif
             "tools/ContentBuilder/Lists",
         ];
 
-    public override IEnumerable<Pack> Make() =>
-        [
-            new(
-                "content",
-                [
-                    new(
-                        ContentFile.Key,
-                        "Content",
-                        DataFile.Write(
-                            new ContentFile([.. levels.Select(Entry)], [.. Collections.All.Select(CollectionJob.KeyOf)])
-                            {
-                                Differences = [.. differences.Select(level => level.Entry)],
-                            }
-                        )
-                    ),
-                ]
-            ),
-        ];
+    public override IEnumerable<Pack> Make()
+    {
+        var brightness = levels
+            .Select(level => level.Picture)
+            .Distinct()
+            .AsParallel()
+            .ToDictionary(picture => picture, picture => Brightness.Of(pictures[picture]));
+        var list = new ContentFile(
+            [.. levels.Select(level => Entry(level, brightness[level.Picture]))],
+            [.. Collections.All.Select(CollectionJob.KeyOf)]
+        )
+        {
+            Differences = [.. differences.Select(level => level.Entry)],
+        };
+        yield return new("content", [new(ContentFile.Key, "Content", DataFile.Write(list))]);
+    }
 
-    static LevelEntry Entry(LevelRecipe level) =>
+    static LevelEntry Entry(LevelRecipe level, float brightness) =>
         new(
             level.ID,
             level.ID,
@@ -45,6 +49,7 @@ sealed class ContentListJob(IReadOnlyList<LevelRecipe> levels, IReadOnlyList<Dif
             $"levels/{level.ID}",
             level.Kinds.Count * level.Each,
             $"flags/{level.ID[..2].ToUpperInvariant()}",
-            [PictureJob.KeyOf(level.Picture)]
+            [PictureJob.KeyOf(level.Picture)],
+            brightness
         );
 }

@@ -83,9 +83,12 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
                 // What stands further down in the picture stands in front; a cover comes right after its item.
                 2 * Math.Max(1, (int)foot.Y),
                 cover(areas),
-                spot.IsForAll
+                spot.IsForAll,
+                spot.Cover == null ? null : Rect(spot.Seen)
             );
     }
+
+    static PixelRect Rect(SKRectI area) => new(area.Left, area.Top, area.Width, area.Height);
 
     static Func<PixelRect[], PixelRect[], MovingPart> Moving(WandererPrint print, AtlasMaker shapes, AtlasMaker sprites)
     {

@@ -17,6 +17,7 @@ public sealed record ContentFile(IReadOnlyList<LevelEntry> Levels, IReadOnlyList
 /// <param name="DisplayedName">The text key of its name; the first two letters give the country.</param>
 /// <param name="Level">The key of its <see cref="LevelFile"/>.</param>
 /// <param name="Backgrounds">Pictures without the items, one for each background of the level.</param>
+/// <param name="Brightness">From 0 to 1: all of the picture but its brightest twentieth is darker than this.</param>
 public sealed record LevelEntry(
     string UID,
     string ID,
@@ -25,7 +26,8 @@ public sealed record LevelEntry(
     string Level,
     int ItemsCount,
     string Flag,
-    IReadOnlyList<string> Backgrounds
+    IReadOnlyList<string> Backgrounds,
+    float Brightness = 1
 );
 
 /// <summary>What the game knows of a level with differences before it loads it.</summary>

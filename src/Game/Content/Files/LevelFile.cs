@@ -12,6 +12,7 @@ namespace Roamly.Game.Content.Files;
 /// <param name="Atlas">The key of the image that holds the sprites of its items.</param>
 /// <param name="Collection">The key of the collection with the level's own kinds.</param>
 /// <param name="Points">The numbers of the picture's hiding places that stay free for whatever the game deals while it runs.</param>
+/// <param name="Harder">Where some of the items would be harder to find: at places that are among the free ones.</param>
 public sealed record LevelFile(
     string ID,
     string Picture,
@@ -20,7 +21,8 @@ public sealed record LevelFile(
     string Atlas,
     string Collection,
     IReadOnlyList<LevelItem> Items,
-    IReadOnlyList<int> Points
+    IReadOnlyList<int> Points,
+    IReadOnlyList<HarderPlace>? Harder = null
 )
 {
     /// <summary>Picture pixels in one unit of the world.</summary>
@@ -47,3 +49,8 @@ public sealed record LevelItem(
     float Visible,
     float Difficulty
 );
+
+/// <summary>Another place for an item, which stands there as any thing from the level's collection does.</summary>
+/// <param name="Item">Its number in the level's list.</param>
+/// <param name="Place">The number of the hiding place.</param>
+public readonly record struct HarderPlace(int Item, int Place);

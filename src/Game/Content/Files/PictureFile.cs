@@ -31,4 +31,12 @@ public sealed record PictureFile(
 /// <param name="Order">Its sorting order; the cover has the next one.</param>
 /// <param name="Cover">What stands in front of it, if anything.</param>
 /// <param name="IsForAll">Whether any kind looks right here in its usual size. Others are for things that were chosen for them.</param>
-public sealed record HidingPlace(PixelPoint Foot, string Light, int Order, CoverPart? Cover, bool IsForAll);
+/// <param name="Seen">The room in which things can be seen that stand here; none if the cover leaves all of it free.</param>
+public sealed record HidingPlace(
+    PixelPoint Foot,
+    string Light,
+    int Order,
+    CoverPart? Cover,
+    bool IsForAll,
+    PixelRect? Seen = null
+);

@@ -29,6 +29,9 @@ public class MagnetHint(
     readonly CancellationTokenSource _life = new();
     SceneObject? _blocker;
 
+    /// <summary>What it has pulled in this use, in this order.</summary>
+    protected IReadOnlyList<IPickableItem> Pulled => _items;
+
     public virtual bool IsActive { get; private set; }
 
     public virtual void Use() => Run(_life.Token).Forget();
@@ -55,17 +58,16 @@ public class MagnetHint(
             await Pull(item, magnet, i, ct);
         await Wait(settings.DurationToCenter, ct);
         for (int i = 0; i < _items.Count; i++)
-            await PickItem(i, ct);
+        {
+            Fly(i);
+            await Wait(settings.DelayBetweenPickUp, ct);
+        }
         magnet.Hide(settings.MagnetShowDuration);
         await Zoom(zoom, ct);
     }
 
     /// <summary>Sends a pulled item into the bar.</summary>
-    protected virtual async Task PickItem(int index, CancellationToken ct)
-    {
-        flights.PickItem(_items[index]);
-        await Wait(settings.DelayBetweenPickUp, ct);
-    }
+    protected virtual void Fly(int index) => flights.PickItem(_items[index]);
 
     static Task Wait(float seconds, CancellationToken ct) => Step.Delay((int)(seconds * 1000), ct);
 
@@ -109,11 +111,9 @@ public class MagnetHint(
         await Wait(settings.DelayBetweenCollect, ct);
     }
 
-    /// <summary>Takes it out of the crowd: it comes to the front, and the scenery before it stays behind.</summary>
+    /// <summary>Takes it out of the crowd: it comes to the front.</summary>
     static void LiftOut(IPickableItem item)
     {
-        foreach (var part in item.Transform.Object.GetAllBelow<SpriteRenderer>())
-            part.Enabled = part == item.Icon;
         item.Icon.SortingLayer = SortingLayer.Item;
         item.Shine.Stop();
     }

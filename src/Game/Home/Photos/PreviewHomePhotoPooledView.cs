@@ -1,5 +1,6 @@
 using System.Globalization;
 using Code.Core;
+using Code.Core.BWMode;
 using Code.Data;
 using Code.Logic;
 using Code.Main.RemoteContent;
@@ -48,8 +49,10 @@ public sealed class PreviewHomePhotoPooledView : PooledView
         SetWords();
         bool isComplete = _reader.IsCompleted(iter);
         Facade.SetReached(_reader.IsUnlocked(iter));
-        Facade.SetMode(_mode.Get(level.ID), isComplete);
-        SetProgress(iter, level, isComplete);
+        var mode = _mode.Get(level.ID);
+        Facade.SetMode(mode, isComplete);
+        Facade.Photo.Print = mode == Mode.BW ? GreyPrint.Of(level) : null;
+        SetProgress(iter, level, mode, isComplete);
         LoadPreview(level);
     }
 
@@ -77,12 +80,13 @@ public sealed class PreviewHomePhotoPooledView : PooledView
     }
 
     /// <summary>The words count what this player has to find; the bar is full when the place is finished.</summary>
-    void SetProgress(int iter, LevelDescriptor level, bool isComplete)
+    void SetProgress(int iter, LevelDescriptor level, Mode mode, bool isComplete)
     {
-        int found = isComplete ? level.ItemsCount : _progress.GetData(level.ID).FindItem.Count,
-            most = _pack.GetPack(iter) is var pack ? pack.PackCount * pack.PackSize : 0;
-        Facade.Progress.Value = found / (float)level.ItemsCount;
-        Facade.Progress.Label!.Text = Facade.StampLabel.Text = $"{Math.Min(found, most)}/{Math.Min(level.ItemsCount, most)}";
+        var pack = _pack.GetPack(iter);
+        int all = mode == Mode.Double ? 2 * pack.DoublePackCount : Math.Min(level.ItemsCount, pack.PackCount * pack.PackSize),
+            found = isComplete ? all : Math.Min(all, _progress.GetData(level.ID).FindItem.Count);
+        Facade.Progress.Value = found / (float)all;
+        Facade.Progress.Label!.Text = Facade.StampLabel.Text = $"{found}/{all}";
     }
 
     void LoadPreview(LevelDescriptor level)

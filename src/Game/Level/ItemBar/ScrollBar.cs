@@ -90,11 +90,12 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
         }
     }
 
-    public void RefreshBar(IPickableItem item)
+    public void RefreshBar(IPickableItem item, int landed = 1)
     {
         var cell = _cells[item.Type];
         var count = items.Instance[item.Type];
-        int left = count.Hidden + --_flying[item.Type];
+        _flying[item.Type] -= landed;
+        int left = count.Hidden + _flying[item.Type];
         cell.IsTarget = _flying[item.Type] > 0;
         cell.UpdateText(count.Total, left);
         if (left > 0 || !_completeGroups.Add(item.Type))

@@ -17,6 +17,9 @@ public interface IPickableItem
     /// <summary>Its kind: the key of its pictures in the level's collection.</summary>
     string Type { get; }
 
+    /// <summary>The kind that it shows: another one when a place is visited in a later round.</summary>
+    string Look => Type;
+
     void Activate();
 
     void Deactivate();

@@ -9,6 +9,9 @@ public class PickableItem : Component, IPickableItem
     const float Glint = .7f,
         Round = 1.2f;
 
+    /// <summary>Fingers need so much room.</summary>
+    const float Tap = .6f;
+
     /// <summary>An item without picture, kind and place.</summary>
     public static readonly Template Template = new("level/item", static root => Build<PickableItem>(root));
 
@@ -22,12 +25,20 @@ public class PickableItem : Component, IPickableItem
     /// <summary>Its kind.</summary>
     public string Item = "";
 
+    SceneObject? _cover;
+
     public event Action<IPickableItem>? Pick;
 
     public virtual UniqueId UniqueId => Id;
     public ClipPlayer Shine => ShineAnimation;
     public SpriteRenderer Icon => Sprite;
     public virtual string Type => Item;
+
+    public string Look
+    {
+        get => field ?? Type;
+        set;
+    }
 
     public void Activate() => Object.IsActive = true;
 
@@ -41,13 +52,35 @@ public class PickableItem : Component, IPickableItem
 
     public void SetLayer(int layer) => Object.SetLayerBelow(layer);
 
-    /// <summary>Puts scenery before it, which is a piece of the picture behind it: so it goes with the item unnoticed.</summary>
-    public void Cover(SpawnPoint.Scenery scenery)
+    /// <summary>Lets it stand at a free place of the picture, in the light and behind the scenery that are there.</summary>
+    public void StandAt(SpawnPoint point, Sprite look)
     {
-        var cover = new SceneObject("cover", Transform).Add<SpriteRenderer>();
-        cover.Transform.Position = scenery.Position;
-        cover.Sprite = scenery.Sprite;
-        (cover.SortingLayer, cover.SortingOrder) = (Sprite.SortingLayer, Sprite.SortingOrder + 1);
+        Transform.SetParent(point.Transform);
+        Transform.LocalPosition = Vector3.Zero;
+        (Sprite.Sprite, Sprite.Colour) = (look, point.Light);
+        (Sprite.SortingLayer, Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
+        Cover(point.Cover, point.Transform.Parent!);
+        var seen = point.See(Sprite.Bounds);
+        Collider.Transform.Position = seen.Centre;
+        Collider.Size = Vector3.Max(seen.Size, new(Tap, Tap, 1));
+    }
+
+    /// <summary>
+    /// Puts scenery before it, or takes it away. It is a piece of the picture behind it, so it comes and goes with the thing unnoticed, but
+    /// stays where it is whatever the thing does.
+    /// </summary>
+    public void Cover(SpawnPoint.Scenery? scenery, Transform picture)
+    {
+        _cover?.Destroy();
+        _cover = null;
+        if (scenery is not (var sprite, var position))
+            return;
+        _cover = new("cover", picture);
+        _cover.Transform.LocalPosition = position;
+        _cover.Add<SpriteRenderer>(show =>
+            (show.Sprite, show.SortingLayer, show.SortingOrder) = (sprite, Sprite.SortingLayer, Sprite.SortingOrder + 1)
+        );
+        _cover.IsActive = Object.IsActiveInScene;
     }
 
     protected static T Build<T>(SceneObject root)
@@ -74,9 +107,21 @@ public class PickableItem : Component, IPickableItem
     {
         ClickObserver.Click += OnClick;
         ShineController.ResetEffect();
+        ShowCover(true);
     }
 
-    protected override void OnDisabled() => ClickObserver.Click -= OnClick;
+    protected override void OnDisabled()
+    {
+        ClickObserver.Click -= OnClick;
+        ShowCover(false);
+    }
+
+    /// <summary>When the level goes, the cover may be gone already.</summary>
+    void ShowCover(bool isShown)
+    {
+        if (_cover.Exists())
+            _cover.IsActive = isShown;
+    }
 
     void OnClick(bool isOverUI)
     {

@@ -5,7 +5,7 @@ using Roamly.Game.Content.Files;
 
 namespace Code.Logic;
 
-/// <summary>Builds the objects of one level. Each item stands in the middle of its sprite: flights and hints look there.</summary>
+/// <summary>Builds the objects of one level. Whatever stands in the picture has its place at its feet.</summary>
 sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, LevelCollectionData collection)
 {
     /// <summary>Pixels of paper around the picture.</summary>
@@ -20,7 +20,14 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     /// <summary>Fingers need so much room.</summary>
     const float Tap = .6f;
 
-    public static Box On(PixelRect area) => new(area.X, area.Y, area.Width, area.Height);
+    /// <summary>A sprite whose pivot is where the file says.</summary>
+    public static Sprite Cut(Texture atlas, SpritePart part) =>
+        new(
+            atlas,
+            On(part.Area),
+            LevelFile.PixelsPerUnit,
+            new(part.Pivot.X / (float)part.Area.Width, 1 - part.Pivot.Y / (float)part.Area.Height)
+        );
 
     public void Build(SceneObject root)
     {
@@ -33,6 +40,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         Frame(root.Transform);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
         level.Points = [.. file.Points.Select(point => Point(picture.File.Places[point], root.Transform))];
+        level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
             Move(part, root.Transform);
     }
@@ -52,14 +60,24 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         var place = picture.File.Places[entry.Place];
         var item = PickableItem.Template.Create(parent).Get<PickableItem>()!;
         item.Object.Name = entry.Kind;
-        item.Transform.Position = Middle(picture.File.AreaOf(entry));
+        item.Transform.Position = new(file.InWorld(place.Foot.X, place.Foot.Y), 0);
         (item.Item, item.Id.Id) = (entry.Kind, entry.Id);
-        (item.Sprite.Sprite, item.Sprite.SortingOrder) = (new(atlas, On(entry.Sprite.Area), LevelFile.PixelsPerUnit), place.Order);
+        (item.Sprite.Sprite, item.Sprite.SortingOrder) = (Cut(atlas, entry.Sprite), place.Order);
         item.Collider.Transform.Position = Middle(entry.Box);
         item.Collider.Size = Size(entry.Box) with { Z = 1 };
-        if (Scenery(place.Cover) is { } cover)
-            item.Cover(cover);
+        item.Cover(Scenery(place.Cover), parent);
         return item;
+    }
+
+    /// <summary>The same thing at a free place where it is harder to find. It waits until it is wanted.</summary>
+    PickableItemOverride Harder(Level level, HarderPlace harder)
+    {
+        var item = level.Items[harder.Item];
+        var point = level.Points[file.Points.ToList().IndexOf(harder.Place)];
+        var other = (PickableItemOverride)level.Put(PickableItemOverride.Template, item.Item, item.Id.Id, point);
+        other.OverriddenItem = item;
+        other.Object.IsActive = false;
+        return other;
     }
 
     SpawnPoint Point(HidingPlace place, Transform parent) =>
@@ -67,6 +85,11 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         {
             point.Transform.Position = new(file.InWorld(place.Foot.X, place.Foot.Y), 0);
             (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), Scenery(place.Cover));
+            if (place.Seen is not (var left, var top, var width, var height))
+                return;
+            Vector2 foot = file.InWorld(place.Foot.X, place.Foot.Y),
+                corner = file.InWorld(left, top + height);
+            point.Opening = new(corner - foot, new Vector2(width, height) / LevelFile.PixelsPerUnit);
         });
 
     bool IsWithin(MovingPart part) =>
@@ -106,6 +129,8 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         cover is (var area, var corner)
             ? new(new(picture.Covers, On(area), LevelFile.PixelsPerUnit), Middle(area with { X = corner.X, Y = corner.Y }))
             : null;
+
+    static Box On(PixelRect area) => new(area.X, area.Y, area.Width, area.Height);
 
     Vector3 Middle(PixelRect area) => new(file.InWorld(area.X + area.Width / 2f, area.Y + area.Height / 2f), 0);
 

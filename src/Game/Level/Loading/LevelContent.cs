@@ -22,8 +22,8 @@ public static class LevelContent
         var atlases = bag.LoadAll<Texture>([file.BarAtlas, file.GameAtlas]);
         return new()
         {
-            Sprites = file.Items.ToDictionary(item => item.Kind, item => Cut(atlases[0], item.Bar)),
-            Game = file.Items.ToDictionary(item => item.Kind, item => Cut(atlases[1], item.Game)),
+            Sprites = file.Items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(atlases[0], item.Bar)),
+            Game = file.Items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(atlases[1], item.Game)),
         };
     }
 
@@ -42,13 +42,4 @@ public static class LevelContent
         renderer.Bring(picture.Covers);
         return picture;
     }
-
-    /// <summary>A sprite whose pivot is where the file says.</summary>
-    static Sprite Cut(Texture atlas, SpritePart part) =>
-        new(
-            atlas,
-            LevelBuilder.On(part.Area),
-            LevelFile.PixelsPerUnit,
-            new(part.Pivot.X / (float)part.Area.Width, 1 - part.Pivot.Y / (float)part.Area.Height)
-        );
 }

@@ -26,7 +26,7 @@ public sealed class LevelCoreLoader(
     {
         foreach (var item in Instance.Items)
             item.Deactivate();
-        var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(PointAt);
+        var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(SpawnPoint.Below);
         var placed = new ItemPositionSetter(settings.DistanceBetweenSameItem).LocateItemsOnMap(
             Instance.Collection.Game.Keys,
             kind => [.. Instance.Items.Where(item => item.Item == kind).Select(item => item.Id.Id)],
@@ -68,15 +68,6 @@ public sealed class LevelCoreLoader(
             EnableItemsOverrides();
         else
             DisableItemsOverrides();
-    }
-
-    /// <summary>A place for a thing in a picture that has none of its own.</summary>
-    static SpawnPoint PointAt(PickableItem item)
-    {
-        var point = new SceneObject("point", item.Transform.Parent).Add<SpawnPoint>();
-        point.Transform.Position = item.Transform.Position;
-        (point.Layer, point.SortingOrder) = (item.Sprite.SortingLayer, item.Sprite.SortingOrder);
-        return point;
     }
 
     /// <summary>Shows the items of the level's pack that have not been found in an earlier visit.</summary>

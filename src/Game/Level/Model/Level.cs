@@ -39,12 +39,7 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     {
         var item = template.Create(point.Transform).Get<PickableItem>()!;
         (item.Item, item.Id.Id) = (kind, id);
-        (item.Sprite.Sprite, item.Sprite.Colour) = (Collection.Game[kind], point.Light);
-        (item.Sprite.SortingLayer, item.Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
-        item.Collider.Transform.Position = item.Sprite.Bounds.Centre;
-        item.Collider.Size = item.Sprite.Bounds.Size with { Z = 1 };
-        if (point.Cover is { } cover)
-            item.Cover(cover);
+        item.StandAt(point, Collection.Game[kind]);
         return item;
     }
 }

@@ -15,6 +15,29 @@ public sealed class SpawnPoint : Component
     /// <summary>What hides the feet of whatever stands here.</summary>
     public Scenery? Cover;
 
+    /// <summary>The room in which things can be seen here, from their feet; none if that is all.</summary>
+    public Box? Opening;
+
+    /// <summary>The place of a thing, for pictures that have no free ones.</summary>
+    public static SpawnPoint Below(PickableItem item)
+    {
+        var point = new SceneObject("point", item.Transform.Parent).Add<SpawnPoint>();
+        point.Transform.Position = item.Transform.Position;
+        (point.Layer, point.SortingOrder) = (item.Sprite.SortingLayer, item.Sprite.SortingOrder);
+        return point;
+    }
+
+    /// <summary>What can be seen of a thing that stands here.</summary>
+    public Bounds See(Bounds thing)
+    {
+        if (Opening is not { } opening)
+            return thing;
+        var room = Bounds.Of(opening, Transform.ToWorld);
+        Vector3 min = Vector3.Max(thing.Min, room.Min),
+            max = Vector3.Min(thing.Max, room.Max);
+        return min.X < max.X && min.Y < max.Y ? Bounds.Between(min, max) : thing;
+    }
+
     /// <summary>A piece of the picture, and the place of its middle.</summary>
     public readonly record struct Scenery(Sprite Sprite, Vector3 Position);
 }

@@ -20,11 +20,26 @@ public class SearchInstaller : InstallerBase
     [Inject]
     readonly CoinsRemoteData _coins = null!;
 
+    [Inject]
+    readonly IProgress _journey = null!;
+
+    [Inject]
+    readonly PlaceRequest? _place = null;
+
     /// <summary>Whether the levels have the magnet and the compass besides the magnifier.</summary>
     protected static bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
 
     /// <summary>What the break is called that comes when a kind is complete.</summary>
     protected virtual string GroupPlacement => Path.Ads.Placements.Interstitial.GroupCollected;
+
+    /// <summary>Where the mode keeps what is found in places that are played beside the journey.</summary>
+    protected virtual IProgress? OwnProgress => null;
+
+    /// <summary>Whether the win brings the player on.</summary>
+    protected bool IsJourney => _place is not { IsJourney: false } || OwnProgress == null;
+
+    /// <summary>Where finds are kept.</summary>
+    protected IProgress Progress => IsJourney ? _journey : OwnProgress!;
 
     /// <summary>Whether the window of a won level shows coins.</summary>
     protected bool PaysCoins =>
@@ -39,6 +54,11 @@ public class SearchInstaller : InstallerBase
             .AsSingle()
             .WithArguments(AppHost.RemoteConfig.Get<LevelQuality>(Keys.LevelQuality));
         BindLevelLoader();
+        if (_place != null)
+        {
+            BindLevelFakeFlipper();
+            Container.BindInterfaces<BigScaleApplier>().AsSingle();
+        }
         BindHints();
         BindItems();
         BindWinObserver();
@@ -51,7 +71,8 @@ public class SearchInstaller : InstallerBase
         BindMore();
     }
 
-    protected virtual void BindLevelSave() => Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(true);
+    protected virtual void BindLevelSave() =>
+        Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(Progress, IsJourney);
 
     /// <summary>What hides in the picture.</summary>
     protected virtual void BindLevelLoader() =>
@@ -59,9 +80,13 @@ public class SearchInstaller : InstallerBase
             .BindInterfaces<LevelCoreLoader>()
             .AsSingle()
             .WithArguments(
+                Progress,
                 AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old,
                 AppHost.RemoteConfig.Get<bool>(Keys.AreHardItemsEnabled)
             );
+
+    /// <summary>What makes a place new when the player comes again.</summary>
+    protected virtual void BindLevelFakeFlipper() => Container.BindInterfaces<FakeLevelFlipper>().AsSingle();
 
     protected virtual void BindHints()
     {
@@ -101,8 +126,10 @@ public class SearchInstaller : InstallerBase
         Container.BindInterfaces<TutorialStateTracker>().AsSingle();
         Container.BindInterfaces<AdsTimer>().AsSingle();
         Container.BindInterfaces<AdsPlayer>().AsSingle();
-        Container.BindInterfaces<CoreAds>().AsSingle().WithArguments(GroupPlacement);
+        BindBreaks();
     }
+
+    protected virtual void BindBreaks() => Container.BindInterfaces<CoreAds>().AsSingle().WithArguments(GroupPlacement);
 
     /// <summary>What only this mode has. It begins after everything else of the level.</summary>
     protected virtual void BindMore() { }

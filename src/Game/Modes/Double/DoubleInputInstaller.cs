@@ -1,9 +1,12 @@
-using Code.Core.Input;
+using Code.Logic;
 
-namespace Code.Modes.Double;
+namespace Code.Core.Input;
 
 /// <summary>Takes taps on pairs.</summary>
-sealed class DoubleInputInstaller : CoreInputInstaller
+public sealed class DoubleInputInstaller : CoreInputInstaller
 {
-    protected override void BindPicks() => Container.BindInterfacesAndSelf<PairTaps>().AsSingle();
+    protected override void BindPicks() => Container.BindInterfaces<DoubleInputObserversBridge>().AsSingle();
+
+    protected override void BindTouchPicks() =>
+        Container.BindInterfaces<DoublePickObserver>().AsSingle().WithArguments(InputVersion.IsExact);
 }

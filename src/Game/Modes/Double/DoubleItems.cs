@@ -1,11 +1,10 @@
 using Code.Core;
-using Code.Logic;
 using Code.Services.LateInitializeService;
 
-namespace Code.Modes.Double;
+namespace Code.Logic;
 
-/// <summary>Counts the things of each kind. A tap alone changes nothing: the pairs are told to it.</summary>
-sealed class DoubleItems(ILevel level) : IItems, IPairCounter, ILateInitializable
+/// <summary>Counts the things of each kind. A tap alone changes nothing: it is told which were collected.</summary>
+public sealed class DoubleItems(ILevel level) : IItems, IDoubleItem, ILateInitializable
 {
     readonly Dictionary<string, ItemData> _instance = [];
 
@@ -16,10 +15,10 @@ sealed class DoubleItems(ILevel level) : IItems, IPairCounter, ILateInitializabl
     public void LateInitialize()
     {
         foreach (var kind in level.GetAllItem().GroupBy(item => item!.Type))
-            _instance[kind.Key] = new() { Total = kind.Count(), Hidden = level.GetHiddenItems().Count(item => item.Type == kind.Key) };
+            _instance[kind.Key] = new() { Total = kind.Count(), Hidden = kind.Count(item => level.GetHiddenItems().Contains(item!)) };
     }
 
-    public void Take(IPickableItem item)
+    public void RefreshItem(IPickableItem item)
     {
         _instance[item.Type].Hidden--;
         Refresh?.Invoke(item);
@@ -27,7 +26,7 @@ sealed class DoubleItems(ILevel level) : IItems, IPairCounter, ILateInitializabl
 }
 
 /// <summary>Hears which things were collected.</summary>
-interface IPairCounter
+public interface IDoubleItem
 {
-    void Take(IPickableItem item);
+    void RefreshItem(IPickableItem item);
 }

@@ -1,9 +1,10 @@
 using Code.Airplane;
 using Code.Core;
+using Code.Core.Input;
 using Code.Data;
 using Code.Installer;
-using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
+using Code.UI;
 using Code.Utility;
 
 namespace Code.Modes.Double;
@@ -13,22 +14,38 @@ static class DoubleMode
 {
     static readonly Template Scene = LevelScene.Template(
         SceneLoader.Name.Double,
-        static () => new DoubleInstaller(),
-        input: static () => new DoubleInputInstaller()
+        static () => new DoubleCoreInstaller(),
+        static () => [.. GameHud.Search.Where(static part => part is not FindsPart), new DoubleFindsPart()],
+        static () => new DoubleInputInstaller()
     );
 
-    public static readonly GameMode Mode = new(SceneLoader.Name.Double, "double")
+    public static readonly GameMode Mode = new(SceneLoader.Name.Double, Path.Analytic.Value.GameType.Double)
     {
-        Intent = "double",
+        Intent = Path.Analytic.Value.GameType.Double,
         Plays = static mode => mode == Airplane.Mode.Double,
         IsLinked = true,
-        Collection = static (request, all) =>
-            all.Count == 0 ? null : all[new SeededRandom(unchecked(request.Level.ID.ToSeed() + request.Loop)).Next(all.Count)],
+        Collection = static (request, all) => all.Count == 0 ? null : all[ChanceOf(request).Next(all.Count)],
         Downloads = ModeDownloads.OfPlaces(
             Path.RemoteConfig.Keys.DoublePreloadSettings,
             Path.RemoteConfig.Keys.DoubleContentSettings
         ),
         Templates = [Scene],
+        Run = static () => new ProgressInstaller(),
         Commands = new DoubleCommands(),
     };
+
+    /// <summary>Decides where pairs hide. The first draw was for the collection.</summary>
+    public static SeededRandom ChanceAfterCollection(PlaceRequest request)
+    {
+        var chance = ChanceOf(request);
+        chance.Next();
+        return chance;
+    }
+
+    static SeededRandom ChanceOf(PlaceRequest request) => new(unchecked(request.Level.ID.ToSeed() + request.Loop));
+
+    sealed class ProgressInstaller : InstallerBase
+    {
+        public override void InstallBindings() => Container.Bind<IDoubleProgress>().To<DoubleProgress>().AsSingle();
+    }
 }

@@ -53,6 +53,7 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
             .BindInterfaces<LevelPack>()
             .AsSingle()
             .WithArguments([AppHost.RemoteConfig.Get<LevelPackData[]>(Path.RemoteConfig.Keys.PackLimitCount)]);
+        Container.BindInterfaces<BigScaleMode>().AsSingle();
         foreach (var mode in modes.All)
             if (mode.Run is { } run)
                 Container.Install(run());

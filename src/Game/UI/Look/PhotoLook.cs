@@ -9,6 +9,17 @@ public sealed class PhotoLook : Component
 
     public Image Frame = null!;
 
+    /// <summary>How the picture is printed, if not in its colours.</summary>
+    public Material? Print
+    {
+        get;
+        set
+        {
+            field = value;
+            IsLocked = IsLocked;
+        }
+    }
+
     public bool IsLocked
     {
         get;
@@ -16,7 +27,7 @@ public sealed class PhotoLook : Component
         {
             field = value;
             Frame.State = value ? ArtState.Disabled : ArtState.Normal;
-            Picture.Material = value ? Grey : null;
+            Picture.Material = value ? Grey : Print;
         }
     }
 
@@ -24,8 +35,11 @@ public sealed class PhotoLook : Component
     public void Unlock(float seconds)
     {
         IsLocked = false;
-        var colours = Picture.Material = Grey.Copy();
-        colours.EffectTo(Effect.Grayscale, 0, seconds).Of(this).Then(() => Picture.Material = null);
+        if (Print == null)
+        {
+            var colours = Picture.Material = Grey.Copy();
+            colours.EffectTo(Effect.Grayscale, 0, seconds).Of(this).Then(() => Picture.Material = null);
+        }
         var veil = Object.Layer("Veil").Add<Image>();
         (veil.Art, veil.State, veil.TakesHits) = (Frame.Art, ArtState.Disabled, false);
         veil.FadeTo(0, seconds).Then(veil.Object.Destroy);

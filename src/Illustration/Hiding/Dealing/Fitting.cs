@@ -1,7 +1,7 @@
 namespace Roamly.Illustration;
 
 /// <summary>Puts a kind on one spot after the other and measures what it would look like there.</summary>
-sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, SKBitmap drawn) : IDisposable
+sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, SKBitmap drawn, bool isGrey) : IDisposable
 {
     readonly Dictionary<(float Size, float Tilt, bool Mirrored, Surface Surface), ItemSprite> sprites = [];
 
@@ -13,7 +13,7 @@ sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, S
         var look = (size, tilt, mirrored, spot.Surface);
         if (!sprites.TryGetValue(look, out var sprite))
             sprites[look] = sprite = ItemSprite.Draw(kind, size, theme, tilt, mirrored, spot.Surface, style.Rim);
-        var sight = Sight.Of(sprite, spot, drawn);
+        var sight = Sight.Of(sprite, spot, drawn, isGrey);
         return new(kind, spot, size, tilt, mirrored, sight.Visible, sight.Box)
         {
             Rim = style.Rim,

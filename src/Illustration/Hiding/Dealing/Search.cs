@@ -16,6 +16,12 @@ public sealed record Search(IReadOnlyList<ItemKind> Kinds, int Each, float Diffi
     /// <summary>Where a kind looks silly. Whatever was dealt there goes elsewhere, all else stays where it is.</summary>
     public IReadOnlyList<Pin> Forbidden { get; init; } = [];
 
+    /// <summary>Whether the picture is searched without its colours: then only light and shape tell things apart.</summary>
+    public bool IsGrey { get; init; }
+
+    /// <summary>Spots where nothing may lie, because something else did in the same picture.</summary>
+    public IReadOnlySet<int> Taken { get; init; } = new HashSet<int>();
+
     /// <summary>Two of a kind are never nearer than this. Where many of one kind share a small part, they come closer.</summary>
     public float Apart => MathF.Min(FarApart, .7f * MathF.Sqrt((float)Part.Width * Part.Height / Each));
 }

@@ -18,7 +18,7 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
     /// <summary>Are only its feet hidden? Then it seems to be balanced on whatever hides them.</summary>
     public bool IsPerched { get; private init; }
 
-    public static Sight Of(ItemSprite sprite, HidingSpot spot, SKBitmap drawn)
+    public static Sight Of(ItemSprite sprite, HidingSpot spot, SKBitmap drawn, bool isGrey = false)
     {
         int left = (int)MathF.Round(spot.Foot.X - sprite.Pivot.X),
             top = (int)MathF.Round(spot.Foot.Y - sprite.Pivot.Y);
@@ -48,7 +48,8 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
                 change += Difference(
                     new(pixel[2], pixel[1], pixel[0]),
                     below.Row(top + y).Slice((left + x) * 4, 4),
-                    spot.Light
+                    spot.Light,
+                    isGrey
                 );
         }
         if (box.IsEmpty)
@@ -64,12 +65,14 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
     }
 
     /// <summary>From 0 to 765: how far a colour in the light of a spot differs from a pixel of the picture.</summary>
-    public static int Difference(SKColor item, ReadOnlySpan<byte> below, SKColor light)
+    public static int Difference(SKColor item, ReadOnlySpan<byte> below, SKColor light, bool isGrey)
     {
-        int change =
-            Math.Abs(item.Blue * light.Blue / 255 - below[0])
-            + Math.Abs(item.Green * light.Green / 255 - below[1])
-            + Math.Abs(item.Red * light.Red / 255 - below[2]);
+        int blue = item.Blue * light.Blue / 255 - below[0],
+            green = item.Green * light.Green / 255 - below[1],
+            red = item.Red * light.Red / 255 - below[2],
+            change = isGrey
+                ? Math.Abs(299 * red + 587 * green + 114 * blue) * 3 / 1000
+                : Math.Abs(blue) + Math.Abs(green) + Math.Abs(red);
         return change < Faint ? 0 : change;
     }
 

@@ -5,7 +5,7 @@ using Code.Utility.Common;
 namespace Code.Logic;
 
 /// <summary>Turns taps into finds and misses: a find is saved first, then told to everybody.</summary>
-public sealed class InputObserversBridge(
+public class InputObserversBridge(
     IMissClickObserver missClickObserver,
     IClickDispatcher clickDispatcher,
     ILevel level,
@@ -43,11 +43,20 @@ public sealed class InputObserversBridge(
 
     public void PickObject(IPickableItem item)
     {
-        item.Pick -= OnItemPicked;
-        level.Take(item);
-        progress.SaveItem(item);
+        Take(item);
         RightClick?.Invoke();
         Pick?.Invoke(item);
+    }
+
+    /// <summary>Taps on this item mean nothing any more.</summary>
+    public void UnsubscribeItem(IPickableItem item) => item.Pick -= OnItemPicked;
+
+    /// <summary>Takes a find out of the level, before anybody hears of it.</summary>
+    protected virtual void Take(IPickableItem item)
+    {
+        UnsubscribeItem(item);
+        level.Take(item);
+        progress.SaveItem(item);
     }
 
     void OnItemPicked(IPickableItem item)

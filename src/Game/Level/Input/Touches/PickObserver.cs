@@ -8,7 +8,7 @@ namespace Code.Logic;
 /// Tells of finds for the older kind of input. With exact picking it also looks itself what lies under a released touch;
 /// otherwise the items hear their taps themselves.
 /// </summary>
-public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera, TapJudge judge, bool isExact)
+public class PickObserver(ILevel level, ISaveProgress saveProgress, Camera camera, TapJudge judge, bool isExact)
     : IPickObserver,
         IPickObserverUser,
         ILifecycle,
@@ -45,11 +45,12 @@ public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camer
 
     public void PickObject(IPickableItem item)
     {
-        item.Pick -= PickObject;
-        level.Take(item);
-        saveProgress.SaveItem(item);
+        Take(item);
         Pick?.Invoke(item);
     }
+
+    /// <summary>Taps on this item mean nothing any more.</summary>
+    public void UnsubscribeItem(IPickableItem item) => item.Pick -= PickObject;
 
     public void Tick()
     {
@@ -67,6 +68,14 @@ public sealed class PickObserver(ILevel level, ISaveProgress saveProgress, Camer
                 Hit(touch);
             _touchPositions.Remove(touch.Finger);
         }
+    }
+
+    /// <summary>Takes a find out of the level, before anybody hears of it.</summary>
+    protected virtual void Take(IPickableItem item)
+    {
+        UnsubscribeItem(item);
+        level.Take(item);
+        saveProgress.SaveItem(item);
     }
 
     bool IsTap(in Touch touch)

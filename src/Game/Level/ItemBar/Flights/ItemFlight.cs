@@ -3,17 +3,18 @@ using Code.Facade;
 
 namespace Code.Logic;
 
-/// <summary>A found item on its way into its cell, which may move meanwhile.</summary>
+/// <summary>What was found on its way into its cell, which may move meanwhile.</summary>
 /// <param name="target">What flies: the cloud, and the item's picture on it.</param>
 /// <param name="to">The picture in the cell.</param>
-sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cloud, Image image, IPickableItem item)
+sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cloud, Image image, IReadOnlyList<IPickableItem> items)
 {
     /// <summary>From this distance on it has arrived.</summary>
     const float Near = .01f;
 
     readonly float _startY = target.Position.Y;
 
-    public IPickableItem Item => item;
+    /// <summary>All that its picture stands for.</summary>
+    public IReadOnlyList<IPickableItem> Items => items;
     public CollectItemFacade Cloud => cloud;
     public Image Image => image;
 

@@ -24,29 +24,24 @@ public class ItemPickAnimator(
         if (_isActive)
             return;
         _isActive = true;
-        pickObserver.Pick += PickItem;
+        Observe(pickObserver);
     }
 
     public void Stop()
     {
+        if (!_isActive)
+            return;
         _isActive = false;
-        pickObserver.Pick -= PickItem;
+        Ignore(pickObserver);
     }
 
     public void PickItem(IPickableItem item)
     {
-        var cell = scrollBar.Items[item.Type];
-        var root = new SceneObject("item", scrollBar.GetPlaneTransform());
-        root.Transform.Position = PlaceBeforePicture(item.Transform.Position);
-        var cloud = settings.CollectItemTemplate.Create(root.Transform).Get<CollectItemFacade>()!;
-        var image = Picture(item, cell.GetItemImage(), root);
-        _flights.Add(new(root.Rect, cell.GetItemImage().Transform, cloud, image, item));
-        item.SetCompleteState();
-        item.Deactivate();
-        MoveScrollBar(cell);
+        Fly(item);
+        MoveScrollBar(item);
     }
 
-    public async Task WaitAllAnimation(CancellationToken ct)
+    public virtual async Task WaitAllAnimation(CancellationToken ct)
     {
         // The find that wins a level may be told to others first: its flight begins within this frame.
         do await Step.NextFrame(ct);
@@ -62,8 +57,29 @@ public class ItemPickAnimator(
 
     public void Dispose() => Tween.CompleteAll(this, silently: true);
 
+    protected virtual void Observe(IPickObserver picks) => picks.Pick += PickItem;
+
+    protected virtual void Ignore(IPickObserver picks) => picks.Pick -= PickItem;
+
+    /// <summary>One picture flies from where the first of these things is, and stands for all of them.</summary>
+    protected void Fly(params IReadOnlyList<IPickableItem> items)
+    {
+        var item = items[0];
+        var cell = scrollBar.Items[item.Type].GetItemImage();
+        var root = new SceneObject("item", scrollBar.GetPlaneTransform());
+        root.Transform.Position = PlaceBeforePicture(item.Icon.Bounds.Centre);
+        var cloud = settings.CollectItemTemplate.Create(root.Transform).Get<CollectItemFacade>()!;
+        _flights.Add(new(root.Rect, cell.Transform, cloud, Picture(item, cell, root), items));
+        foreach (var one in items)
+        {
+            one.SetCompleteState();
+            one.Deactivate();
+        }
+    }
+
     /// <summary>Brings the cell into view.</summary>
-    protected virtual void MoveScrollBar(IItemUI cell) => scrollBar.MoveRoot(cell.GetTransform(), settings.ScrollBarDuration);
+    protected virtual void MoveScrollBar(IPickableItem item) =>
+        scrollBar.MoveRoot(scrollBar.Items[item.Type].GetTransform(), settings.ScrollBarDuration);
 
     /// <summary>The point of the interface that covers a point of the picture.</summary>
     Vector3 PlaceBeforePicture(Vector3 place) =>
@@ -89,8 +105,9 @@ public class ItemPickAnimator(
         flight.Cloud.StopEmissionTrail();
         flight.Cloud.CollectItemAnimator.PlayComplete();
         flight.Image.FadeTo(0, settings.FadeDuration).Of(this).Then(flight.Destroy);
-        Complete?.Invoke(flight.Item);
-        scrollBarEditor.RefreshBar(flight.Item);
+        foreach (var item in flight.Items)
+            Complete?.Invoke(item);
+        scrollBarEditor.RefreshBar(flight.Items[0], flight.Items.Count);
         _flights.Remove(flight);
     }
 

@@ -15,9 +15,9 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
 
     public void LateInitialize() => Enable();
 
-    public void Enable() => items.Refresh += PickItem;
+    public virtual void Enable() => items.Refresh += PickItem;
 
-    public void Disable() => items.Refresh -= PickItem;
+    public virtual void Disable() => items.Refresh -= PickItem;
 
     public void Dispose() => Disable();
 
@@ -34,6 +34,19 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
         _panels.Clear();
     }
 
+    /// <summary>Shows a panel beside an item that was found.</summary>
+    public void PickItem(IPickableItem item)
+    {
+        var place = item.Icon.Bounds.Centre with { Z = 0 };
+        var panel = settings.Template.Create(place, Quaternion.Identity).Get<InfoPanelFacade>()!;
+        Fit(panel);
+        var onScreen = camera.WorldToScreen(place);
+        panel.Place(new(onScreen.X, onScreen.Y));
+        panel.Show(FindPanelPreviewImage(item), items.Instance[item.Type]);
+        panel.Group.FadeTo(1, settings.FadeDuration).From(0);
+        _panels.Add(panel);
+    }
+
     protected virtual Sprite? FindPanelPreviewImage(IPickableItem item) => scrollBar.Items[item.Type].GetItemImage().Sprite;
 
     static bool IsPressed()
@@ -47,18 +60,6 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
 
     /// <summary>It is measured in units of the screen, so that it has the same size at every zoom.</summary>
     void Fit(InfoPanelFacade panel) => panel.Transform.LocalScale = new(2 * camera.OrthographicSize / camera.ScreenHeight);
-
-    void PickItem(IPickableItem item)
-    {
-        var place = item.Icon.Bounds.Centre with { Z = 0 };
-        var panel = settings.Template.Create(place, Quaternion.Identity).Get<InfoPanelFacade>()!;
-        Fit(panel);
-        var onScreen = camera.WorldToScreen(place);
-        panel.Place(new(onScreen.X, onScreen.Y));
-        panel.Show(FindPanelPreviewImage(item), items.Instance[item.Type]);
-        panel.Group.FadeTo(1, settings.FadeDuration).From(0);
-        _panels.Add(panel);
-    }
 
     public sealed class Settings
     {

@@ -1,0 +1,87 @@
+using Code.Core;
+using Code.Core.Generation;
+using Code.Data;
+using Code.Services.LateInitializeService;
+
+namespace Code.Logic;
+
+/// <summary>
+/// Makes a place new for who comes again after the last one: its picture is mirrored, and other things hide in other spots. Saves and
+/// counts go by the old kinds. The same round of a place always looks the same, since it may be half finished.
+/// </summary>
+public sealed class FakeLevelFlipper(ILevel level, IRandomLevel places, ILevelItemEditor editor, LevelPicture picture, PlaceRequest request)
+    : IAsyncInitializable,
+        ILateInitializable
+{
+    static readonly Vector3 VerticalFlipScale = new(-1, 1, 1);
+
+    LevelCollectionData? _looks;
+
+    /// <summary>Without the other things the place is mirrored all the same.</summary>
+    public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
+    {
+        if (request.Loop < 2 || request.Collection is not { } collection)
+            return;
+        try
+        {
+            _looks = await picture.LoadAsync<LevelCollectionData>(collection, ct);
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error($"The level keeps its own things, since '{collection}' cannot be loaded: {error.Message}");
+        }
+    }
+
+    /// <summary>Before anybody counts, enlarges or colours what hides there.</summary>
+    public void LateInitialize()
+    {
+        if (request.Loop < 2)
+            return;
+        var picture = level.GetInstance();
+        picture.GetTransform().Position *= VerticalFlipScale;
+        picture.GetTransform().LocalScale = VerticalFlipScale;
+        var items = level.GetAllItem().OfType<PickableItem>().ToList();
+        var random = new SeededRandom(request.Iter);
+        var points = DrawPoints(items.Count, random);
+        var looks = DrawLooks(items.Select(item => item.Type).Distinct(), random);
+        var own = picture.GetCollection();
+        var (bar, game) = (own.Sprites.ToDictionary(), own.Game.ToDictionary());
+        foreach (var (kind, look) in looks)
+            (bar[kind], game[kind]) = (_looks!.Sprites[look], _looks.Game[look]);
+        editor.SetCollection(new() { Sprites = bar, Game = game });
+        foreach (var (item, point) in items.Zip(points))
+        {
+            item.Look = looks.GetValueOrDefault(item.Type, item.Type);
+            item.Transform.LocalScale = VerticalFlipScale;
+            item.StandAt(point, game[item.Type]);
+        }
+    }
+
+    /// <summary>A free place for each thing, as long as there are any.</summary>
+    List<SpawnPoint> DrawPoints(int count, SeededRandom random)
+    {
+        var free = places.GetInstance().GetSpawnPoints().ToList();
+        var drawn = new List<SpawnPoint>();
+        while (drawn.Count < count && free.Count > 0)
+        {
+            int at = random.Next(0, free.Count);
+            drawn.Add(free[at]);
+            free.RemoveAt(at);
+        }
+        return drawn;
+    }
+
+    /// <summary>Each kind gets the look of another one. Those for which none is left keep theirs.</summary>
+    Dictionary<string, string> DrawLooks(IEnumerable<string> kinds, SeededRandom random)
+    {
+        var left = _looks?.Game.Keys.ToList() ?? [];
+        var drawn = new Dictionary<string, string>();
+        foreach (string kind in kinds.TakeWhile(_ => left.Count > 0))
+        {
+            int at = random.Next(0, left.Count);
+            drawn[kind] = left[at];
+            left.RemoveAt(at);
+        }
+        return drawn;
+    }
+}

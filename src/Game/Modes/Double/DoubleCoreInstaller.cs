@@ -1,0 +1,59 @@
+using Code.Data;
+using Code.Logic;
+using Code.Services.Advertising;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code.Installer;
+
+/// <summary>Binds a level of pairs.</summary>
+public sealed class DoubleCoreInstaller : SearchInstaller
+{
+    [Inject]
+    readonly IDoubleProgress _progress = null!;
+
+    protected override IProgress OwnProgress => _progress;
+
+    protected override string GroupPlacement => Path.Ads.Placements.Interstitial.DoubleGroupCollected;
+
+    protected override void BindLevelSave()
+    {
+        if (IsJourney)
+            base.BindLevelSave();
+        else
+            Container.BindInterfaces<Code.Core.DoubleSaveLevelData>().AsSingle();
+    }
+
+    protected override void BindLevelLoader()
+    {
+        Container.BindInstance(new DoubleLevelCoreLoader.Settings());
+        Container.BindInterfaces<DoubleLevelCoreLoader>().AsSingle().WithArguments(Progress);
+    }
+
+    /// <summary>A later round brings other things anyway.</summary>
+    protected override void BindLevelFakeFlipper() { }
+
+    protected override void BindHints()
+    {
+        if (HasAllHints)
+            Container.BindInterfacesAndSelf<DoubleMagnetHint>().AsSingle();
+        Container.BindInterfacesAndSelf<DoubleFocusHint>().AsSingle();
+        Container.BindInterfacesAndSelf<Hint>().AsSingle();
+    }
+
+    protected override void BindItems() => Container.BindInterfaces<DoubleItems>().AsSingle();
+
+    protected override void BindFlights()
+    {
+        Container.BindInstance(new DoubleItemPickAnimator.Settings());
+        Container.BindInterfaces<DoubleItemPickAnimator>().AsSingle();
+        Container.BindInstance(new DoubleCollectItem.Settings());
+        Container.BindInterfaces<DoubleCollectItem>().AsSingle();
+    }
+
+    protected override void BindBreaks() =>
+        Container
+            .BindInterfaces<DoubleAds>()
+            .AsSingle()
+            .WithArguments(GroupPlacement, AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.DoubleAdsFrequency));
+}

@@ -1,0 +1,67 @@
+using Code.Core;
+using Code.Core.Generation;
+using Code.Data;
+using Code.Modes.Double;
+
+namespace Code.Logic;
+
+/// <summary>Hides everything twice in the picture of a place, without the pairs that were found in earlier visits.</summary>
+public sealed class DoubleLevelCoreLoader(
+    LevelPicture picture,
+    IProgress progress,
+    ILevelPack levelPack,
+    PlaceRequest request,
+    DoubleLevelCoreLoader.Settings settings
+) : LoadedLevel(request, picture)
+{
+    protected override async Task HideItems(CancellationToken ct)
+    {
+        if (request.Collection is { } collection)
+            Instance.Collection = await Picture.LoadAsync<LevelCollectionData>(collection, ct);
+        var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(SpawnPoint.Below);
+        foreach (var item in Instance.Items)
+            item.Deactivate();
+        HidePairs(points);
+        TakeOutFound(progress.GetData(request.ID).FindItem);
+    }
+
+    void HidePairs(List<SpawnPoint> points)
+    {
+        string[] kinds = [.. Instance.Collection.Game.Keys];
+        var pairs = new DoubleItemPositionSetter(settings.MinDoubleDistance, settings.MaxDoubleDistance).SetupItems(
+            points.ConvertAll(point => point.Transform.Position),
+            levelPack.GetPack(request.Iter).DoublePackCount,
+            kinds.Length,
+            DoubleMode.ChanceAfterCollection(request)
+        );
+        foreach (var (kind, (first, second)) in kinds.Zip(pairs))
+        {
+            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_1", points[first]));
+            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_2", points[second]));
+        }
+        Hidden.AddRange(All!);
+    }
+
+    /// <summary>
+    /// Only whole pairs: of a half the other could never be found. What was found in another form of the level means nothing here.
+    /// </summary>
+    void TakeOutFound(List<string> found)
+    {
+        var pairs = Hidden.GroupBy(item => item.Type).Where(pair => pair.All(item => found.Contains(item.UniqueId.Id)));
+        foreach (var item in pairs.SelectMany(pair => pair).ToArray())
+        {
+            Hidden.Remove(item);
+            item.Deactivate();
+        }
+        found.RemoveAll(id => !All.Exists(item => item!.UniqueId.Id == id && !Hidden.Contains(item)));
+    }
+
+    public sealed class Settings
+    {
+        public Template ItemTemplate = PickableItem.Template;
+
+        /// <summary>How near together and how far apart two of a kind lie.</summary>
+        public float MinDoubleDistance = 6,
+            MaxDoubleDistance = 16;
+    }
+}

@@ -1,0 +1,26 @@
+using Code.Core.BWMode;
+using Code.Data;
+using Code.Installer;
+using Code.Services.SceneLoadService;
+
+namespace Code.Modes.Grey;
+
+/// <summary>The picture of a place without its colours.</summary>
+static class GreyMode
+{
+    static readonly Template Scene = LevelScene.Template(SceneLoader.Name.BlackAndWhite, static () => new BWCoreInstaller());
+
+    public static readonly GameMode Mode = new(SceneLoader.Name.BlackAndWhite, Path.Analytic.Value.GameType.BlackAndWhite)
+    {
+        Plays = static mode => mode == Airplane.Mode.BW,
+        IsLinked = true,
+        Collection = Journey.JourneyMode.Mode.Collection,
+        Templates = [Scene],
+        Run = static () => new ProgressInstaller(),
+    };
+
+    sealed class ProgressInstaller : InstallerBase
+    {
+        public override void InstallBindings() => Container.Bind<IBWProgress>().To<BWProgress>().AsSingle();
+    }
+}

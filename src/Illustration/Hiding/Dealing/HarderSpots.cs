@@ -1,0 +1,47 @@
+namespace Roamly.Illustration;
+
+/// <summary>
+/// Finds spots where items are clearly harder to find, and fair all the same. They lie there as the game puts things: upright and
+/// in their usual size.
+/// </summary>
+sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap drawn) : IDisposable
+{
+    /// <summary>How much harder they must be.</summary>
+    const float Step = .08f;
+
+    /// <summary>So many spots that look promising are examined for each item.</summary>
+    const int Tries = 12;
+
+    readonly List<HidingSpot> free = [.. free];
+
+    /// <summary>The picture in the size of silhouettes.</summary>
+    readonly SKBitmap small = drawn.Resize(
+        new SKSizeI(drawn.Width / Silhouette.Cell, drawn.Height / Silhouette.Cell),
+        new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+    );
+
+    /// <summary>The spot is taken from then on.</summary>
+    public HidingSpot? Take(HiddenItem item)
+    {
+        float wanted = item.Difficulty + Step;
+        using var sprite = ItemSprite.Draw(item.Kind, MathF.Round(HidingSpot.Standard * item.Kind.Scale), theme);
+        var spot = free.Select(spot => (Spot: spot, Fit: Fit.Of(item.Kind, spot, small)))
+            .Where(choice => choice.Fit.IsPossible && choice.Fit.Difficulty > wanted)
+            .OrderByDescending(choice => choice.Fit.Difficulty)
+            .Take(Tries)
+            .Select(choice => choice.Spot)
+            .FirstOrDefault(spot => IsFair(item.Kind, sprite, spot, wanted));
+        if (spot != null)
+            free.Remove(spot);
+        return spot;
+    }
+
+    public void Dispose() => small.Dispose();
+
+    bool IsFair(ItemKind kind, ItemSprite sprite, HidingSpot spot, float wanted)
+    {
+        var sight = Sight.Of(sprite, spot, drawn);
+        var there = new HiddenItem(kind, spot, HidingSpot.Standard, 0, false, sight.Visible, sight.Box) { Sight = sight };
+        return there.Fault == null && HiddenItem.Measure(sight.Change, spot.Around) > wanted;
+    }
+}
