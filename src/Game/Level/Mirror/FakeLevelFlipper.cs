@@ -6,12 +6,16 @@ using Code.Services.LateInitializeService;
 namespace Code.Logic;
 
 /// <summary>
-/// Makes a place new for who comes again after the last one: its picture is mirrored, and other things hide in other spots. Saves and
-/// counts go by the old kinds. The same round of a place always looks the same, since it may be half finished.
+/// Makes a place new for who comes again after the last one: its picture is mirrored, and other things hide in other spots. Saves
+/// and counts go by the old kinds. The same round of a place always looks the same, since it may be half finished.
 /// </summary>
-public sealed class FakeLevelFlipper(ILevel level, IRandomLevel places, ILevelItemEditor editor, LevelPicture picture, PlaceRequest request)
-    : IAsyncInitializable,
-        ILateInitializable
+public sealed class FakeLevelFlipper(
+    ILevel level,
+    IRandomLevel places,
+    ILevelItemEditor editor,
+    LevelPicture picture,
+    PlaceRequest request
+) : IAsyncInitializable, ILateInitializable
 {
     static readonly Vector3 VerticalFlipScale = new(-1, 1, 1);
 

@@ -5,7 +5,8 @@ using Code.UI.Element;
 namespace Code.Logic;
 
 /// <summary>
-/// Marks the first thing of a pair, and collects both when its twin is tapped. They are saved and counted before anybody hears of it.
+/// Marks the first thing of a pair, and collects both when its twin is tapped. They are saved and counted before anybody hears of
+/// it.
 /// </summary>
 public sealed class DoubleCollectItem(
     ILevel level,

@@ -1,11 +1,12 @@
 namespace Code.Logic;
 
 /// <summary>
-/// Finds two points for each pair, neither near together nor at opposite ends of the picture. Points that have hardly any partner left go
-/// first; only where all have a choice does chance decide, and its draws are fixed in number and order: the same level comes out the same
-/// again.
+/// Finds two points for each pair, neither near together nor at opposite ends of the picture. Points that have hardly any partner
+/// left go first. Only where all have a choice does chance decide, and its draws are fixed in number and order: the same level comes
+/// out the same again.
 /// </summary>
-/// <param name="nearest">Two things of a pair are further apart than this, and nearer than <paramref name="farthest"/>, while they can.</param>
+/// <param name="nearest">Two things of a pair are further apart than this, as long as there is room.</param>
+/// <param name="farthest">And nearer than this.</param>
 public sealed class DoubleItemPositionSetter(float nearest, float farthest)
 {
     /// <param name="wanted">How many pairs there would be with endless room.</param>
@@ -55,9 +56,14 @@ public sealed class DoubleItemPositionSetter(float nearest, float farthest)
         return (first, links[first][random.Next(links[first].Count)]);
     }
 
-    /// <summary>Without a partner in reach it is the point whose distance comes nearest to the middle of what was wanted; -1 if none is left.</summary>
-    int Substitute(IReadOnlyList<Vector3> points, IEnumerable<int> free, int point) =>
-        free.Where(other => other != point)
-            .DefaultIfEmpty(-1)
-            .MinBy(other => other < 0 ? 0 : MathF.Abs(Vector3.Distance(points[point], points[other]) - (nearest + farthest) * .5f));
+    /// <summary>
+    /// For a point without partners: the one whose distance comes nearest to the middle of what was wanted, or -1 if none is left.
+    /// </summary>
+    int Substitute(IReadOnlyList<Vector3> points, IEnumerable<int> free, int point)
+    {
+        float wanted = (nearest + farthest) * .5f;
+        return free.Where(other => other != point)
+            .OrderBy(other => MathF.Abs(Vector3.Distance(points[point], points[other]) - wanted))
+            .FirstOrDefault(-1);
+    }
 }

@@ -14,8 +14,9 @@ public sealed class DoubleItems(ILevel level) : IItems, IDoubleItem, ILateInitia
 
     public void LateInitialize()
     {
+        var hidden = level.GetHiddenItems();
         foreach (var kind in level.GetAllItem().GroupBy(item => item!.Type))
-            _instance[kind.Key] = new() { Total = kind.Count(), Hidden = kind.Count(item => level.GetHiddenItems().Contains(item!)) };
+            _instance[kind.Key] = new() { Total = kind.Count(), Hidden = kind.Count(item => hidden.Contains(item!)) };
     }
 
     public void RefreshItem(IPickableItem item)

@@ -6,7 +6,13 @@ namespace Code.Logic;
 /// <summary>What was found on its way into its cell, which may move meanwhile.</summary>
 /// <param name="target">What flies: the cloud, and the item's picture on it.</param>
 /// <param name="to">The picture in the cell.</param>
-sealed class ItemFlight(RectTransform target, Transform to, CollectItemFacade cloud, Image image, IReadOnlyList<IPickableItem> items)
+sealed class ItemFlight(
+    RectTransform target,
+    Transform to,
+    CollectItemFacade cloud,
+    Image image,
+    IReadOnlyList<IPickableItem> items
+)
 {
     /// <summary>From this distance on it has arrived.</summary>
     const float Near = .01f;

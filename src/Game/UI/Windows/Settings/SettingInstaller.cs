@@ -1,3 +1,4 @@
+using Code.Logic;
 using Code.Services.Audio;
 using Code.UI.Windows;
 
@@ -15,11 +16,16 @@ public sealed class SettingInstaller(SettingUI view) : InstallerBase
     [Inject]
     readonly IVibroEditor _vibro = null!;
 
+    [Inject]
+    readonly IBigScale _bigScale = null!;
+
     public override void InstallBindings()
     {
         Bind(_sound, view.Sound);
         Bind(_music, view.Music);
         Bind(_vibro, view.Vibro);
+        if (view.BigScale != null)
+            Container.BindInterfaces<BigScaleToggle>().AsSingle().WithArguments(_bigScale, view.BigScale);
         Bind(new FullScreen(), view.FullScreen);
     }
 

@@ -13,6 +13,9 @@ public sealed class SettingUI : Component
     public Toggle Vibro = null!;
     public Toggle FullScreen = null!;
 
+    /// <summary>Makes things larger, if the configuration offers that.</summary>
+    public Toggle? BigScale;
+
     /// <summary>These two open pages in the browser.</summary>
     public Button Support = null!;
     public Button PrivacyPolicy = null!;

@@ -1,4 +1,7 @@
+using Code.Data;
 using Code.Installer;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.UI.Windows;
 
@@ -7,39 +10,41 @@ static class SettingsWindow
 {
     public static readonly Template Template = new("windows/settings", Build);
 
-    const int Rows = 4;
-
     /// <summary>From row to row, and from the window's upper edge to the first one and to what follows on the last.</summary>
     const float Pitch = 142,
         First = 206,
-        Height = First + Rows * Pitch + 382,
-        Top = 976 - Height / 2,
-        Foot = Top + First + Rows * Pitch;
+        Rest = 382;
 
     static void Build(SceneObject root)
     {
-        var popUp = root.PopUp((90, Top, 900, Height), "ui_settings", Art.Palette.Coral, Art.Palette.Sea);
+        bool hasScale = AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ShowScaleItem);
+        float height = First + (hasScale ? 5 : 4) * Pitch + Rest,
+            top = 976 - height / 2,
+            row = top + First,
+            foot = top + height - Rest;
+        var popUp = root.PopUp((90, top, 900, height), "ui_settings", Art.Palette.Coral, Art.Palette.Sea);
         var sheet = popUp.Window.Object;
         var view = root.Add<SettingUI>(view =>
         {
             view.PopUp = popUp;
-            view.Sound = Switch(sheet, 0, Art.Icons.Sound, "ui_sounds");
-            view.Music = Switch(sheet, 1, Art.Icons.Music, "ui_music");
-            view.Vibro = Switch(sheet, 2, Art.Gestures.Click, "ui_touch_sounds");
-            view.FullScreen = Switch(sheet, 3, Art.Icons.FullScreen, "ui_full_screen", key: "F11");
-            view.Support = sheet.Button(Art.Button.Quiet, (140, Foot - 10, 800, 130), "ui_support", 44, Art.Icons.Support, 68);
-            view.PrivacyPolicy = sheet.Button(Art.Button.Quiet, (140, Foot + 144, 800, 130), "ui_privacy", 44, Art.Icons.Shield, 68);
-            view.Note = sheet.Label(Words.Plain(""), (130, Foot + 286, 820, 84), 28, Art.Role.Regular, Art.Palette.InkSoft, paragraph: true);
+            view.Sound = Switch(sheet, row, Art.Icons.Sound, "ui_sounds");
+            view.Music = Switch(sheet, row += Pitch, Art.Icons.Music, "ui_music");
+            view.Vibro = Switch(sheet, row += Pitch, Art.Gestures.Click, "ui_touch_sounds");
+            if (hasScale)
+                view.BigScale = Switch(sheet, row += Pitch, Art.Icons.Bigger, "ui_bigger_things");
+            view.FullScreen = Switch(sheet, row += Pitch, Art.Icons.FullScreen, "ui_full_screen", key: "F11");
+            view.Support = sheet.Button(Art.Button.Quiet, (140, foot - 10, 800, 130), "ui_support", 44, Art.Icons.Support, 68);
+            view.PrivacyPolicy = sheet.Button(Art.Button.Quiet, (140, foot + 144, 800, 130), "ui_privacy", 44, Art.Icons.Shield, 68);
+            view.Note = sheet.Label(Words.Plain(""), (130, foot + 286, 820, 84), 28, Art.Role.Regular, Art.Palette.InkSoft, paragraph: true);
         });
-        sheet.Image(new Art.Seam(), 540, Foot - 42);
+        sheet.Image(new Art.Seam(), 540, foot - 42);
         sheet.Add<VersionText>(text => text.Label = view.Note);
         root.Add<TemplateContext>(context => context.Installers = [new SettingInstaller(view)]);
     }
 
     /// <param name="key">What does the same on the keyboard.</param>
-    static Toggle Switch(SceneObject sheet, int row, Art.Icon icon, string name, string? key = null)
+    static Toggle Switch(SceneObject sheet, float middle, Art.Icon icon, string name, string? key = null)
     {
-        float middle = Top + First + row * Pitch;
         sheet.Image(new Art.Inset(), (140, middle - 62, 800, 124));
         sheet.Image(icon, 212, middle, 82);
         sheet.Label(name, 290, middle - 2, 50, Art.Role.Bold, align: TextAlign.Left, room: key == null ? 420 : 320);
