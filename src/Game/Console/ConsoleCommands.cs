@@ -29,6 +29,6 @@ public abstract class ConsoleCommands
     {
         var order = Get<CoreConfig>();
         if (order.GetLevelByUid(uid) is { } level)
-            Get<ISceneLoader>().Load(order.At(Math.Max(0, order.GetLevelIter(uid) - 1), mode, level)).Forget();
+            Get<ISceneLoader>().Load(order.Beside(Math.Max(0, order.GetLevelIter(uid) - 1), mode, level)).Forget();
     }
 }

@@ -29,6 +29,9 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
     /// <summary>Which of the collections takes the place of the level's own things, if any.</summary>
     public Func<PlaceRequest, IReadOnlyList<ContentReference>, ContentReference?> Collection { get; init; } = static (_, _) => null;
 
+    /// <summary>Whether its places can be played beside the journey as well: then it remembers on its own what was found there.</summary>
+    public bool HasOwnProgress { get; init; }
+
     /// <summary>Whether a link from outside may open a level of the journey in it.</summary>
     public bool IsLinked { get; init; }
 

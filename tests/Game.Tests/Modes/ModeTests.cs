@@ -49,23 +49,4 @@ public sealed class ModeTests
         using var game = new PlayedGame(modes: Nook.AndShipped, link: "roamly://play?ID=no_market&Mode=98");
         Assert.Equal(Nook.Bare, game.Get<LevelRequest>().Mode);
     }
-
-    [Fact]
-    public void Pairs_are_found_together()
-    {
-        using var game = new PlayedGame();
-        game.Play(0, Mode.Double);
-        var hidden = game.Get<ILevel>().GetHiddenItems();
-        int all = hidden.Count;
-        Assert.InRange(all, 20, 60);
-        game.Tap(hidden[0]);
-        Assert.Equal(all, hidden.Count);
-        while (hidden.Count > 0)
-        {
-            var twin = hidden.Last(item => item.Type == hidden[0].Type);
-            game.Tap(hidden[0]);
-            game.Tap(twin);
-        }
-        game.Host.RunUntil(() => game.Windows.Contains(Window.WinWithCoin));
-    }
 }

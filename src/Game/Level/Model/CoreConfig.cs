@@ -80,6 +80,13 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
         return request with { Collection = mode.Collection(request, _collections) };
     }
 
+    /// <summary>The same for who only wants to play there. It is no step of the journey, unless its mode knows nothing else.</summary>
+    public PlaceRequest Beside(int iter, GameMode mode, LevelDescriptor? level = null) =>
+        At(iter, mode, level) with
+        {
+            IsJourney = !mode.HasOwnProgress,
+        };
+
     /// <summary>The index of a place in the order.</summary>
     public int IterRounding(int iter) => _progression.Length == 0 ? iter : iter % _progression.Length;
 

@@ -32,11 +32,11 @@ public class SearchInstaller : InstallerBase
     /// <summary>What the break is called that comes when a kind is complete.</summary>
     protected virtual string GroupPlacement => Path.Ads.Placements.Interstitial.GroupCollected;
 
-    /// <summary>Where the mode keeps what is found in places that are played beside the journey.</summary>
+    /// <summary>Where the mode keeps what is found beside the journey, if it has a progress of its own.</summary>
     protected virtual IProgress? OwnProgress => null;
 
     /// <summary>Whether the win brings the player on.</summary>
-    protected bool IsJourney => _place is not { IsJourney: false } || OwnProgress == null;
+    protected bool IsJourney => _place?.IsJourney != false;
 
     /// <summary>Where finds are kept.</summary>
     protected IProgress Progress => IsJourney ? _journey : OwnProgress!;

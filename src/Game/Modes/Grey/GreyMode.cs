@@ -14,6 +14,7 @@ static class GreyMode
     {
         Plays = static mode => mode == Airplane.Mode.BW,
         IsLinked = true,
+        HasOwnProgress = true,
         Collection = Journey.JourneyMode.Mode.Collection,
         Templates = [Scene],
         Run = static () => new ProgressInstaller(),

@@ -14,5 +14,5 @@ public sealed class GamePartItemPickAnimator(
     EnvironmentData environment
 ) : ItemPickAnimator(scrollBar, scrollBarEditor, pickObserver, settings, environment)
 {
-    protected override void MoveScrollBar(IItemUI cell) { }
+    protected override void MoveScrollBar(IPickableItem item) { }
 }

@@ -66,7 +66,7 @@ public sealed partial class LoadFirstSceneStep(
         if (!link.TryGetValue(IdKey, out string? id) || !link.TryGetValue(ModeKey, out string? scene) || order.GetLevel(id) is not { } level)
             return null;
         var mode = modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == scene);
-        return order.At(0, mode ?? modes.For(default), level);
+        return order.Beside(0, mode ?? modes.For(default), level);
     }
 
     [GeneratedRegex(@"[?&](\w[\w.]*)=([^?&]+)")]

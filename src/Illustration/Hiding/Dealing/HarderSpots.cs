@@ -7,10 +7,10 @@ namespace Roamly.Illustration;
 sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap drawn) : IDisposable
 {
     /// <summary>How much harder they must be.</summary>
-    const float Step = .08f;
+    const float Step = .05f;
 
     /// <summary>So many spots that look promising are examined for each item.</summary>
-    const int Tries = 12;
+    const int Tries = 30;
 
     readonly List<HidingSpot> free = [.. free];
 

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Code.Airplane;
+using Code.Core;
+using Code.Core.BWMode;
+using Code.Data;
+using Code.Logic;
+using Code.Modes;
+using Code.Services.SceneLoadService;
+using Code.UI.Element;
+using Code.UI.Windows;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>Places that come again in another form.</summary>
+public sealed class FormTests : IDisposable
+{
+    PlayedGame? _game;
+
+    List<IPickableItem> Hidden => _game!.Get<ILevel>().GetHiddenItems();
+
+    public void Dispose() => _game?.Dispose();
+
+    PlayedGame Start(params string[] arguments)
+    {
+        _game?.Dispose();
+        return _game = new(arguments: arguments);
+    }
+
+    [Theory]
+    [InlineData("dealt", 0, Mode.Default)]
+    [InlineData("hard", 0, Mode.Default)]
+    [InlineData("rounds", 2, Mode.Default)]
+    [InlineData("rounds", 3, Mode.BW)]
+    [InlineData("touches", 0, Mode.Default)]
+    [InlineData("touches", 0, Mode.Double)]
+    public void A_level_can_be_won_in_every_form(string form, int iter, Mode mode)
+    {
+        var game = Start($"config=try/{form}.json");
+        game.Play(iter, mode);
+        Assert.Equal(iter == 3 ? 60 : 30, Hidden.Count);
+        while (Hidden.Count > 0)
+        {
+            var item = Hidden[0];
+            int left = Hidden.Count;
+            game.Tap(item);
+            if (mode == Mode.Double)
+                game.Tap(Hidden.Last(other => other.Type == item.Type));
+            Assert.True(Hidden.Count < left, $"{item.Type} cannot be found at {item.Transform.Position}");
+        }
+        game.Host.RunUntil(() => game.Windows.Contains(Window.WinWithCoin));
+    }
+
+    /// <summary>The picture is turned round, other things stand in other places, and all that asks for a thing knows the new one.</summary>
+    [Fact]
+    public void A_later_round_is_new_and_always_the_same()
+    {
+        var game = Start("config=try/rounds.json");
+        game.Play(0);
+        var before = Hidden.ToDictionary(item => item.UniqueId.Id, item => item.Transform.Position);
+        game.Get<IBigScale>().SetActive(true);
+        game.Play(2);
+        var after = Looks();
+        Assert.Equal(before.Keys.Order(), after.Keys.Order());
+        Assert.All(Hidden, item => Assert.NotEqual(before[item.UniqueId.Id], item.Transform.Position));
+        Assert.Equal(new(-1, 1, 1), game.Get<ILevel>().GetInstance().GetTransform().LocalScale);
+        var bar = game.Get<IScrollBar>().Items;
+        var looks = Hidden.GroupBy(item => item.Type).Select(kind => kind.Select(item => item.Look).Distinct().Single()).ToArray();
+        Assert.Equal(6, looks.Distinct().Count());
+        foreach (var item in Hidden)
+        {
+            Assert.NotEqual(item.Type, item.Look);
+            Assert.Same(game.Get<ILevel>().GetInstance().GetCollection().Sprites[item.Type], bar[item.Type].GetItemImage().Sprite);
+            // Upright, larger, and where it can be tapped.
+            Assert.Equal(1.4f, item.Transform.Scale.X, .001f);
+            Assert.True(item.Icon.Bounds.Contains(((PickableItem)item).Collider.Transform.Position));
+        }
+        game.Play(2);
+        Assert.Equal(after, Looks());
+
+        Dictionary<string, (string, Vector3)> Looks() =>
+            Hidden.ToDictionary(item => item.UniqueId.Id, item => (item.Look, item.Transform.Position));
+    }
+
+    /// <summary>Also what a later round has brought. The bar keeps its colours.</summary>
+    [Fact]
+    public void A_grey_place_has_no_colours_and_beside_the_journey_its_own_progress()
+    {
+        var game = Start("config=try/rounds.json");
+        var request = game.Get<CoreConfig>().Beside(3, game.Get<GameModes>().For(Mode.BW));
+        var load = game.Get<ISceneLoader>().Load(request);
+        game.Host.RunUntil(() => load.IsCompleted && game.Get<ICameraReader>().IsInitialize());
+        var picture = game.Get<ILevel>().GetInstance().GetTransform().Object;
+        Assert.All(
+            picture.GetAllBelow<SpriteRenderer>(),
+            part => Assert.Equal((1, 1.6f), (part.SharedMaterial![Effect.SwapBlend], part.SharedMaterial[Effect.SwapPower]))
+        );
+        Assert.InRange(request.Level.ColorSwapMul, 1.05f, 1.6f);
+        string found = Hidden[0].UniqueId.Id;
+        game.Tap(Hidden[0]);
+        Assert.Equal([found], game.Get<IBWProgress>().GetData("fr_square").FindItem);
+        Assert.Empty(game.Get<IProgress>().GetData("fr_square").FindItem);
+    }
+
+    [Fact]
+    public void Harder_things_take_free_places()
+    {
+        var game = Start();
+        game.Play(4);
+        var before = Hidden.ToDictionary(item => item.UniqueId.Id, item => item.Transform.Position);
+        game = Start("config=try/hard.json");
+        game.Play(4);
+        var harder = Hidden.OfType<PickableItemOverride>().ToArray();
+        Assert.InRange(harder.Length, 10, 60);
+        Assert.Equal(before.Keys.Order(), Hidden.Select(item => item.UniqueId.Id).Order());
+        Assert.All(harder, item => Assert.NotEqual(before[item.UniqueId.Id], item.Transform.Position));
+    }
+}

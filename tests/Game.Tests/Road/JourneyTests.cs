@@ -1,0 +1,105 @@
+using Code.Core;
+using Code.Data;
+using Code.Logic;
+using Code.UI;
+using Code.UI.Element;
+using Roamly.Engine;
+using Path = System.IO.Path;
+
+namespace Code.Tests;
+
+/// <summary>All places one after the other, in whatever form they come, and the first one once more in the next round.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("journey").FullName;
+    PlayedGame _game = null!;
+    Traveller _player = null!;
+
+    List<IPickableItem> Hidden => _game.Get<ILevel>().GetHiddenItems();
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_player_travels_through_all_places_and_begins_anew()
+    {
+        Start(_folder);
+        int places = _game.Get<CoreConfig>().Progression.Count;
+        Assert.Equal(18, places);
+        for (int iter = 0; iter <= places; iter++)
+        {
+            Play();
+            if (iter == 5)
+                ComeBackAfterTheProgramWasKilled();
+            Finish();
+            _player.Press("Collect");
+            _player.Wait(() => _game.Get<IProgress>().GetData((iter + 1) % places)!.Unlock, $"place {iter + 1} stays locked");
+            if (iter == 9)
+            {
+                // In a wide window from now on.
+                _game.Dispose();
+                Start(_folder, 3413);
+            }
+        }
+        Assert.Equal(2, _game.Get<IProgress>().GetData("it_harbour").Loop);
+    }
+
+    void Start(string folder, int width = 1080)
+    {
+        _game = new(folder, width);
+        _player = new(_game);
+    }
+
+    void Play()
+    {
+        _player.Press("Play");
+        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
+    }
+
+    /// <summary>In the middle of a pair: what was collected before is there, and the half is not.</summary>
+    void ComeBackAfterTheProgramWasKilled()
+    {
+        Find();
+        _game.Tap(Hidden[0]);
+        int left = Hidden.Count;
+        for (int i = 0; i < 20; i++, Thread.Sleep(50))
+            _game.Host.Run();
+        string rescued = Directory.CreateDirectory(Path.Combine(_folder, "rescued")).FullName;
+        foreach (string file in Directory.GetFiles(_folder, "saved*"))
+            File.Copy(file, Path.Combine(rescued, Path.GetFileName(file)));
+        _game.Dispose();
+        foreach (string file in Directory.GetFiles(rescued))
+            File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)), overwrite: true);
+        Start(_folder);
+        _player.Read($"2/{left + 2}");
+        Play();
+        Assert.Equal(left, Hidden.Count);
+    }
+
+    /// <summary>Taps the first things, as players do, and finds the others in no time.</summary>
+    void Finish()
+    {
+        for (int i = 0; i < 3; i++)
+            Find();
+        while (Hidden.Count > 0)
+            _game.Get<IPickObserverUser>().PickObject(Next());
+    }
+
+    void Find()
+    {
+        int left = Hidden.Count;
+        var item = Next();
+        for (; Hidden.Count == left; item = Next())
+        {
+            _game.Tap(item);
+            Assert.True(Hidden.Count < left || Next() != item, $"{item.Type} cannot be found");
+        }
+    }
+
+    /// <summary>Anything, or the twin of what is chosen already.</summary>
+    IPickableItem Next() =>
+        _game.Find<SceneContext>()!.Container.TryResolve<IDoubleItemCollectReader>()?.FindTwin(_game.Get<ILevel>()) ?? Hidden[0];
+}
