@@ -109,8 +109,7 @@ public sealed class DoubleTests : IDisposable
         var twin = TwinOf(first);
         _game.Tap(first);
         _game.Get<IFocusHint>().Use();
-        _game.Host.Run(90);
-        _game.Host.Tap(new(540, 960));
+        new Traveller(_game).Press(_game.Find<HintFacade>()!.Button);
         _game.Host.RunUntil(() => !Hidden.Contains(twin));
         _game.Host.Run(90);
 

@@ -42,6 +42,6 @@ sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap dra
     {
         var sight = Sight.Of(sprite, spot, drawn);
         var there = new HiddenItem(kind, spot, HidingSpot.Standard, 0, false, sight.Visible, sight.Box) { Sight = sight };
-        return there.Fault == null && HiddenItem.Measure(sight.Change, spot.Around) > wanted;
+        return there is { Fault: null, IsPerched: false } && HiddenItem.Measure(sight.Change, spot.Around) > wanted;
     }
 }
