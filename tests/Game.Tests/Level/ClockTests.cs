@@ -49,7 +49,7 @@ public sealed class ClockTests : IDisposable
         rule.Start();
         rule.Start();
         before = Left;
-        _game.Tap(new System.Numerics.Vector3(1000, 1000, 0));
+        _game.Tap(new System.Numerics.Vector3(-17, -8, 0));
         Assert.InRange(before - Left, 5, 7);
     }
 
