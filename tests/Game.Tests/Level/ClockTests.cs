@@ -42,6 +42,7 @@ public sealed class ClockTests : IDisposable
         Run(3);
         Assert.Equal(before - 3, Left, .1);
         _game.Get<IWindowFactory>().CloseWindow(settings);
+        Run(1);
 
         // Whoever holds the rule may let it go twice: a miss still costs once.
         var rule = _game.Get<ILifeEditor>();
