@@ -1,10 +1,13 @@
 using Code.Core;
 using Code.Data;
+using Code.Difference;
 using Code.Logic;
+using Code.Modes;
 using Code.Services.Addressables;
 using Code.Services.Advertising;
 using Code.Services.Audio;
 using Code.Services.Localization;
+using Code.Services.SceneLoadService;
 using Code.UI.Windows;
 using Mirvane.Foundation;
 
@@ -13,17 +16,19 @@ namespace Roamly.Gallery;
 /// <summary>
 /// Opens windows of the game as if over a level in which 14 things are left to find, and half of the quiet time.
 /// </summary>
-sealed class LevelWindows : ILevel, IAdsTimer
+sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceLevelLoader
 {
     readonly AddressablesService _content = new();
     readonly Container _container = new();
     readonly WindowFactory _windows;
 
+    static readonly GameMode Differences = GameModes.Shipped.In(SceneLoader.Name.Difference)!;
+
     /// <param name="root">What they lie on.</param>
     public LevelWindows(Transform root)
     {
         AppHost.InitializeAsync();
-        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All]);
+        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All, .. Differences.Templates]);
         _container.BindInterfaces<AddressablesService>().FromInstance(_content);
         _container.BindInterfaces<AddressableAssetsProvider>().AsSingle();
         _container.BindInterfacesAndSelf<Prefs>().FromInstance(new Prefs(new()));
@@ -31,11 +36,12 @@ sealed class LevelWindows : ILevel, IAdsTimer
         _container.BindInstance(new Sound.Settings());
         _container.BindInterfaces<Sound>().AsSingle();
         _container.BindInterfaces<Progress>().AsSingle();
+        _container.BindInterfaces<Consumables>().AsSingle();
         _container.BindInterfacesAndSelf<Ads>().AsSingle();
         _container.BindInterfaces<PuppetShow>().AsSingle();
         _container.BindInterfaces<BannerStrip>().AsSingle();
-        _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView)).FromInstance(this);
-        _windows = new(root, root, _container, new([.. WindowTemplates.Entries, .. BreakTemplates.Entries]), _content);
+        _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView), typeof(IDifferenceProgress), typeof(IDifferenceLevelLoader)).FromInstance(this);
+        _windows = new(root, root, _container, new([.. WindowTemplates.Entries, .. BreakTemplates.Entries, .. Differences.Windows]), _content);
         StartAsync().Forget();
     }
 
@@ -49,6 +55,23 @@ sealed class LevelWindows : ILevel, IAdsTimer
         if (IsReady)
             _windows.CreateWindow(window, includeSafeArea: false);
     }
+
+    /// <summary>Puts a window on a page, as soon as there is content for it.</summary>
+    public async Task FillAsync(SceneObject page, Window window)
+    {
+        await Step.Until(() => IsReady, default);
+        if (page.Exists())
+            _windows.CreateWindow(window, page.Transform);
+    }
+
+    /// <summary>Two levels with differences are won. None of them can be played here.</summary>
+    public int GetIter() => 2;
+
+    int IDifferenceProgress.IncreaseIter() => 2;
+
+    void IDifferenceProgress.SaveProgress() { }
+
+    void IDifferenceLevelLoader.LoadLevel(DifferenceLevelDescriptor descriptor) { }
 
     public float GetCurrent() => 48;
 
@@ -79,6 +102,7 @@ sealed class LevelWindows : ILevel, IAdsTimer
         var journey = new CoreConfig(load.Result!.Levels);
         journey.Initialize();
         _container.BindInterfacesAndSelf<CoreConfig>().FromInstance(journey);
+        _container.BindInstance(new DifferenceConfig(load.Result!.DifferenceLevels));
         foreach (var hook in _container.ResolveOwn<IInitializable>())
             hook.Initialize();
         IsReady = true;

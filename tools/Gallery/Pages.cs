@@ -24,6 +24,7 @@ static class Pages
         new("Moments of joy", Art.Icons.Trophy, Joy.Build),
         new("Spotlight", Art.Icons.Compass, Spotlights.Build),
         new("Versus", Art.Icons.Versus, Versus.Build),
+        new("Differences", Art.Icons.Difference, Differences.Build),
         new("Breaks", Art.Icons.Shield, Breaks.Build),
         new("Scenery", Art.Icons.Cloud, Sceneries.Build),
     ];

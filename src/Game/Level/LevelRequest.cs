@@ -27,6 +27,12 @@ public abstract record LevelRequest(GameMode Mode)
     /// <summary>What stands for the level in windows.</summary>
     public virtual ContentReference? Photo => null;
 
+    /// <summary>Whether that is a wide one.</summary>
+    public virtual bool HasWidePhoto => false;
+
+    /// <summary>Whether it is played in parts of the interface, and not in the world behind them.</summary>
+    public virtual bool IsInInterface => false;
+
     /// <summary>The text that names it there.</summary>
     public virtual string? Name => null;
 }

@@ -60,7 +60,14 @@ sealed class DifferencePlayer(PlayedGame game)
         ).First();
     }
 
-    public void Miss(int view) => game.Host.Tap(On(view, Nowhere()));
+    /// <summary>Tells as well whether the second half of a double click costs anything.</summary>
+    public void Miss(int view)
+    {
+        var place = On(view, Nowhere());
+        game.Host.Tap(place);
+        game.Host.Tap(place);
+        game.Host.Run(30);
+    }
 
     /// <summary>Taps what is left, in one picture and the other by turns.</summary>
     public void Solve(int count = int.MaxValue)

@@ -45,7 +45,7 @@ public sealed class DifferenceTests : IDisposable
                 ChangeTheWindow();
             _player.Solve();
             _player.Eyes.Read("9/9");
-            _player.Eyes.Press("Collect");
+            _player.Eyes.Press("Continue");
         }
         _player.Start(13);
         Assert.Equal("diff_01", _game.Get<ILevel>().GetUID());
@@ -75,7 +75,7 @@ public sealed class DifferenceTests : IDisposable
         Assert.Equal(there, _player.Left.Count);
         _player.Solve();
         _player.Eyes.Read($"{there}/{there}");
-        _player.Eyes.Press("Collect");
+        _player.Eyes.Press("Continue");
         _player.Eyes.Read("Level 2");
     }
 

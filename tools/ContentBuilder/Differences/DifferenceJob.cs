@@ -11,8 +11,8 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     public const int Width = 2560,
         Height = 1440;
 
-    const int PreviewWidth = 960,
-        PreviewHeight = 540;
+    const int PreviewWidth = 800,
+        PreviewHeight = 450;
 
     public override int Weight => 500;
 
@@ -64,7 +64,7 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
             recipe.ID,
             [
                 new(recipe.Key, "Difference", DataFile.Write(level)),
-                new(level.Image, "Image", ImageFiles.Picture(plain)),
+                new(level.Image, "Image", PairImages.Store(plain)),
                 new(level.Patches, "Image", atlas),
             ]
         );
@@ -96,6 +96,6 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     {
         using var small = new SKBitmap(new SKImageInfo(PreviewWidth, PreviewHeight, drawn.ColorType, SKAlphaType.Opaque));
         drawn.ScalePixels(small, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return ImageFiles.Picture(small);
+        return PairImages.Store(small);
     }
 }

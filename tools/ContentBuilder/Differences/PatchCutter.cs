@@ -45,7 +45,7 @@ public sealed class PatchCutter(SKBitmap plain, SKBitmap changed)
             y += stored.Height;
         }
         canvas.Flush();
-        return (ImageFiles.Picture(atlas), places);
+        return (PairImages.Store(atlas), places);
     }
 
     static int Down(int pixel) => pixel / Block * Block;

@@ -15,7 +15,7 @@ static class Breaks
         ("How to get more", Window.StaminaLevel),
     ];
 
-    static readonly PerApp<LevelWindows> Level = new(static () => new(Front()));
+    public static readonly PerApp<LevelWindows> Level = new(static () => new(Front()));
 
     static PelloqAds Ads => PelloqManager.Instance.Ads;
 

@@ -17,7 +17,7 @@ static class WinWindow
         "windows/win",
         static root =>
         {
-            var view = Build(root, new Clip());
+            var view = Build(root, new Clip(), "ui_continue");
             root.Add<TemplateContext>(context => context.Installers = [new WinData(), new WinInstaller(view)]);
         }
     );
@@ -27,7 +27,7 @@ static class WinWindow
     static void BuildWithCoins(SceneObject root)
     {
         var opening = new Clip();
-        var view = Build(root, opening);
+        var view = Build(root, opening, "ui_collect");
         var coins = root.Add<WinWithCoinFacade>();
         Reward(root, coins, opening);
         // In front of everything, since the coins fly as parts of it.
@@ -37,19 +37,18 @@ static class WinWindow
         );
     }
 
-    static WinUIFacade Build(SceneObject root, Clip opening)
+    static WinUIFacade Build(SceneObject root, Clip opening, string leave)
     {
         Sheet.AsScreen(root);
         var view = root.Add<WinUIFacade>();
         var night = root.Dusk(.8f).Object.Add<CanvasGroup>();
-        night.Object.Get<Frost>()!.SeesInterface = false;
         var sky = root.Layer("Sky");
         Rays(sky);
         view.FireworksRoot = root.Layer("Fireworks").Rect;
         root.Group("Words", (90, 306, 900, 180))
             .Add<Cheer>(words => (words.TextId, words.Place, words.Delay) = ("ui_well_done", (90, 306, 900, 180), .15f));
-        Photo(root, opening);
-        view.Complete = root.Button(Art.Button.Main, (240, 1530, 600, 168), "ui_collect", letters: 78);
+        Photo(root, opening).Night = night.Object.Get<Frost>()!;
+        view.Complete = root.Button(Art.Button.Main, (240, 1530, 600, 168), leave, letters: 78);
         opening
             .Fade(night, (0, 0), (.4f, 1, Ease.Out))
             .Fade(sky.Add<CanvasGroup>(), (.1f, 0), (.5f, 1, Ease.Out))
@@ -72,7 +71,7 @@ static class WinWindow
     }
 
     /// <summary>The photo sails in, and gets its stamp so firmly that it shakes.</summary>
-    static void Photo(SceneObject root, Clip opening)
+    static WonPlace Photo(SceneObject root, Clip opening)
     {
         const float tilt = 2.5f;
         var card = root.Image(Art.Panel.Card, (210, 540, 660, 640)).Object;
@@ -81,7 +80,7 @@ static class WinWindow
         place.Name = card.Label(Words.Plain(""), 540, 1102, 60, room: 580);
         var look = new Art.Stamp();
         Place at = Place.Around(842, 934, look.Size.Width, look.Size.Height);
-        var stamp = card.Image(look, at);
+        var stamp = place.Stamp = card.Image(look, at);
         place.Count = stamp.Object.Label(Words.Plain(""), look.Inside(at), 34, colour: Green);
         stamp.Transform.LocalAngle = -14;
         Vector2 home = card.Rect.AnchoredPosition;
@@ -92,6 +91,7 @@ static class WinWindow
             .Fade(stamp.Object.Add<CanvasGroup>(), (1, 0), (1.06f, 1))
             .Scale(stamp.Transform, (1, 1.8f), (1.18f, 1f, Ease.In))
             .Move(card.Rect, (1.18f, home), (1.21f, Beside(6)), (1.26f, Beside(-5)), (1.31f, Beside(3)), (1.36f, home));
+        return place;
 
         Vector2 Beside(float x) => home + new Vector2(x, -x / 2);
     }

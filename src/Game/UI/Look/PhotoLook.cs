@@ -31,6 +31,14 @@ public sealed class PhotoLook : Component
         }
     }
 
+    /// <summary>Gives it another place and shape.</summary>
+    public void Lay(Art.PhotoFrame look, Place place)
+    {
+        Sheet.Lay(Rect, place);
+        Sheet.Lay(Picture.Rect, look.Inside(place));
+        Sheet.Lay(Frame.Rect, place);
+    }
+
     /// <summary>Gives the picture its colours back, little by little.</summary>
     public void Unlock(float seconds)
     {

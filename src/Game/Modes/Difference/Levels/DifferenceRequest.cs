@@ -9,5 +9,7 @@ public sealed record DifferenceRequest(DifferenceLevelDescriptor Level) : LevelR
     public override DifferenceLevelDescriptor Level { get; } = Level;
     public override ContentReference? Picture => Level.Level;
     public override ContentReference? Photo => Level.Preview;
+    public override bool HasWidePhoto => true;
+    public override bool IsInInterface => true;
     public override string Name => Level.DisplayedName;
 }

@@ -7,9 +7,15 @@ namespace Code.Difference;
 public sealed class DifferenceRing : Component
 {
     /// <summary>Units of the world for one of the screen at the first look.</summary>
-    const float Unit = 25.6f / 1020,
-        Smallest = 112,
+    const float Unit = 25.6f / 1020;
+
+    /// <summary>Large things are marked in their middle.</summary>
+    const float Smallest = 112,
+        Largest = 190,
         Room = 1.12f;
+
+    /// <summary>How much larger the ring of a hint is.</summary>
+    const float FocusScale = 1.5f;
 
     const float PopTime = .18f,
         CloseTime = .4f,
@@ -18,21 +24,12 @@ public sealed class DifferenceRing : Component
         PulseScale = 1.12f;
 
     /// <summary>Marks a find for the rest of the level.</summary>
-    public static readonly Template Found = new(
-        "level/difference_found",
-        static root => Build(root, new Art.Marker(Art.Mark.Ring), from: 0, PopTime),
-        rectangle: true
-    );
+    public static readonly Template Found = new("level/difference_found", BuildFound, rectangle: true);
 
     /// <summary>Closes around the difference that a hint shows.</summary>
-    public static readonly Template Focus = new(
-        "level/difference_focus",
-        static root => Build(root, new Art.Spotlight(), CloseFrom, CloseTime),
-        rectangle: true
-    );
+    public static readonly Template Focus = new("level/difference_focus", BuildFocus, rectangle: true);
 
-    public float From,
-        Time;
+    public bool IsFocus;
 
     /// <summary>Pale rings that pulse around a difference as long as their clip plays, and are not there before.</summary>
     public static ClipPlayer AddGlimmer(SceneObject difference, Vector3 size)
@@ -41,7 +38,7 @@ public sealed class DifferenceRing : Component
         OnPicture(root);
         var look = root.Image(new Art.Glimmer(), 0, 0);
         look.TakesHits = false;
-        float scale = ScaleFor(size, look);
+        float scale = WidthFor(size) * FocusScale / look.Rect.Width;
         var group = root.Add<CanvasGroup>(static group => group.Alpha = 0);
         return root.Add<ClipPlayer>(player =>
             player.Clip = new Clip { Loops = true }
@@ -53,15 +50,29 @@ public sealed class DifferenceRing : Component
     protected override void OnCreated()
     {
         var look = Object.GetBelow<Image>()!;
-        float scale = ScaleFor(Object.GetAbove<DifferenceItem>()!.BoxCollider.Size, look);
-        look.Transform.ScaleTo(scale, Time).From(new Vector3(From * scale)).With(Ease.Back);
+        float width = WidthFor(Object.GetAbove<DifferenceItem>()!.BoxCollider.Size);
+        if (IsFocus)
+        {
+            float scale = width * FocusScale / look.Rect.Width;
+            look.Transform.ScaleTo(scale, CloseTime).From(new Vector3(CloseFrom * scale)).With(Ease.Back);
+            return;
+        }
+        look.Rect.Size = new(width);
+        look.Transform.ScaleTo(1, PopTime).From(Vector3.Zero).With(Ease.Back);
     }
 
-    static void Build(SceneObject root, Art.Drawing drawing, float from, float time)
+    static void BuildFound(SceneObject root)
     {
         OnPicture(root);
-        root.Image(drawing, 0, 0).TakesHits = false;
-        root.Add<DifferenceRing>(ring => (ring.From, ring.Time) = (from, time));
+        root.Image(new Art.Marker(Art.Mark.Ring), 0, 0).TakesHits = false;
+        root.Add<DifferenceRing>();
+    }
+
+    static void BuildFocus(SceneObject root)
+    {
+        OnPicture(root);
+        root.Image(new Art.Spotlight(), 0, 0).TakesHits = false;
+        root.Add<DifferenceRing>(static ring => ring.IsFocus = true);
     }
 
     static void OnPicture(SceneObject root)
@@ -71,6 +82,5 @@ public sealed class DifferenceRing : Component
         root.Transform.LocalScale = new(Unit);
     }
 
-    static float ScaleFor(Vector3 area, Image look) =>
-        MathF.Max(Smallest, MathF.Max(area.X, area.Y) / Unit * Room) / look.Rect.Width;
+    static float WidthFor(Vector3 area) => Math.Clamp(MathF.Max(area.X, area.Y) / Unit * Room, Smallest, Largest);
 }

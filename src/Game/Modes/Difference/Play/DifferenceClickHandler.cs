@@ -30,14 +30,19 @@ public sealed class DifferenceClickHandler(IDifferenceInput input, Camera camera
     /// <summary>How deep into the picture taps reach.</summary>
     const float Reach = 100;
 
-    /// <summary>Who taps a find twice so quickly has clicked twice by habit, and has not missed.</summary>
-    const double DoubleClick = .4;
+    /// <summary>
+    /// Seconds within which a second tap at the same spot belongs to the first and does nothing by itself, and how far apart both may
+    /// be, as a share of the view.
+    /// </summary>
+    const double DoubleTap = .35;
+
+    const float Spot = .05f;
 
     static readonly int Layer = Layers.Mask(Names.Default);
 
     readonly SharedLock _ignoresMisses = new();
-    DifferenceItem? _last;
-    double _lastTime;
+    Vector3 _lastPlace;
+    double _lastTime = double.NegativeInfinity;
 
     public event Action<DifferenceItem>? OnItemClicked;
     public event Action<Vector3>? OnHandleErrorClicked;
@@ -55,26 +60,22 @@ public sealed class DifferenceClickHandler(IDifferenceInput input, Camera camera
         if (viewIndex is not (0 or 1))
             throw new ArgumentOutOfRangeException(null, $"Inrecognized view index: {viewIndex}.");
         var from = camera.ViewportToWorld(new(positionVS, 0));
+        if (IsRepeated(from))
+            return;
         if (App.Current.Picking.Cast(from, Reach, Layer) is { } hit)
         {
             if (hit.Object.GetAbove<DifferenceItem>() is { } item)
-                Find(item);
+                OnItemClicked?.Invoke(item);
         }
-        else if (!_ignoresMisses.IsLocked && !IsSecondClick(from))
+        else if (!_ignoresMisses.IsLocked)
             OnHandleErrorClicked?.Invoke(from);
     }
 
-    void Find(DifferenceItem item)
+    bool IsRepeated(Vector3 place)
     {
-        (_last, _lastTime) = (item, Time.RealNow);
-        OnItemClicked?.Invoke(item);
-    }
-
-    bool IsSecondClick(Vector3 point)
-    {
-        if (_last == null || Time.RealNow - _lastTime > DoubleClick)
-            return false;
-        var away = Vector3.Abs(point - _last.Transform.Position) * 2;
-        return away.X <= _last.BoxCollider.Size.X && away.Y <= _last.BoxCollider.Size.Y;
+        if (Time.RealNow - _lastTime < DoubleTap && Vector3.Distance(place, _lastPlace) < Spot * camera.View.Width)
+            return true;
+        (_lastPlace, _lastTime) = (place, Time.RealNow);
+        return false;
     }
 }
