@@ -41,7 +41,7 @@ public sealed class NavigationTests : IDisposable
         Tap(Tab.Shop);
         Assert.Equal("Opens after the first trip", _stage.Find<NavLockBarFacade>().Single().Description.Text);
         Tap(Tab.Challenges);
-        Assert.Equal("Opens at level 2", _stage.Find<NavLockBarFacade>().Single().Description.Text);
+        Assert.Equal("Opens after place 2", _stage.Find<NavLockBarFacade>().Single().Description.Text);
         Assert.Equal(Tab.Home, navigator.OpenedID);
         _stage.Host.Run(200);
         Assert.Empty(_stage.Find<NavLockBarFacade>());

@@ -103,7 +103,7 @@ public sealed class ShopPopupTests : IDisposable
                 """,
         };
         _stage.Get<CoinsRemoteData>().IsEnable = hasCoins;
-        var cards = Open(OfferItemType.HintMagnifier).Select(card => $"{card.Count.Text} for {PriceOf(card)}");
+        var cards = Open(OfferItemType.HintMagnifier).Select(card => $"{card.Counts[0].Text} for {PriceOf(card)}");
         Assert.Equal(expected, string.Join(", ", cards));
     }
 

@@ -2,6 +2,7 @@ using Code.Installer;
 using Code.Modes;
 using Code.Services.LateInitializeService;
 using Code.Services.SceneLoadService;
+using Code.Shop;
 using Code.UI;
 using Code.UI.Element;
 using Code.UI.Passport;
@@ -16,7 +17,10 @@ static class HomeScene
 
     static void Build(SceneObject root, GameModes modes)
     {
-        NavigationTab[] tabs = [.. modes.All.Select(mode => mode.Tab?.Invoke()).OfType<NavigationTab>().OrderBy(tab => tab.Place)];
+        NavigationTab[] tabs =
+        [
+            .. modes.All.Select(mode => mode.Tab?.Invoke()).OfType<NavigationTab>().Append(ShopTab.Tab).OrderBy(tab => tab.Place),
+        ];
         var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
         var screen = new SceneObject("Screen", root.Transform, rectangle: true);
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));

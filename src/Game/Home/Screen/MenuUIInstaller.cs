@@ -1,4 +1,5 @@
 using Code.Airplane;
+using Code.Shop;
 using Code.UI;
 using Code.UI.Element;
 
@@ -13,6 +14,7 @@ sealed class MenuUIInstaller(IReadOnlyList<NavigationTab> tabs, Transform tabRoo
         Container.BindInstance(bar);
         Container.BindInterfacesAndSelf<NavigationRouter>().AsSingle().WithArguments(tabs, tabRoot);
         Container.BindInterfaces<Navigator>().AsSingle();
+        Container.BindInterfaces<ShopTabNotification>().AsSingle();
         Container.BindInterfaces<MenuUI>().AsSingle().WithArguments(settings);
         Container.Install(new StartWindowsInstaller());
     }

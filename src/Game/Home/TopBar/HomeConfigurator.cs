@@ -31,7 +31,8 @@ static class HomeConfigurator
 
     static void Coins(SceneObject on)
     {
-        var (amount, _) = on.Stock(Art.Icons.Coin, Place.Around(Middle, Height, 330, 84), Words.Plain("0"));
+        var (amount, plus) = on.Stock(Art.Icons.Coin, Place.Around(Middle, Height, 330, 84), Words.Plain("0"), plus: true);
+        plus!.Object.Add<ToShop>(way => way.Button = plus);
         amount.Object.Add<StockCounter>(counter => (counter.Type, counter.Amount) = (HintType.Coin, amount));
     }
 }

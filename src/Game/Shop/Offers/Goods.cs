@@ -17,6 +17,16 @@ static class Goods
             _ => "ui_coins",
         };
 
+    /// <summary>The text that names a whole offer.</summary>
+    public static string NameOf(OfferDescriptor offer) =>
+        offer.Type switch
+        {
+            OfferType.Item => NameOf(offer.Items[0].Type),
+            OfferType.BundleSmall or OfferType.BundleMedium => "ui_explorers_bag",
+            OfferType.BundleLarge or OfferType.BundleExtraLarge => "ui_captains_chest",
+            _ => "ui_free_coins",
+        };
+
     public static Art.Supply PictureOf(OfferItemType type, int count) =>
         new(IconOf(type), count == 1 ? Art.Amount.One : count < Crate ? Art.Amount.Some : Art.Amount.Many);
 

@@ -53,6 +53,14 @@ public sealed class NavigationButton : Component
         }
     }
 
+    /// <summary>Whether there is something to do on it.</summary>
+    public bool HasNews
+    {
+        get => News.IsActive;
+        set => News.IsActive = value;
+    }
+
+    SceneObject News { get; set; } = null!;
     SceneObject Quiet { get; set; } = null!;
     SceneObject Icon { get; set; } = null!;
     SceneObject Lock { get; set; } = null!;
@@ -76,6 +84,8 @@ public sealed class NavigationButton : Component
             made.Icon = quiet.Image(tab.Icon, x, 1788, IconSize).Object;
             made.Lock = quiet.Image(Art.Icons.Lock, x, 1790, 74).Object;
             made.Lock.IsActive = false;
+            made.News = quiet.Badge(Place.Around(x + 58, 1752, 52, 52), Words.Plain("!")).Transform.Parent!.Object;
+            made.HasNews = false;
             made.Label = quiet.Label(tab.Name, x, 1864, 31, Art.Role.Bold, Art.Palette.InkSoft, room: MathF.Min(194, width - 14));
             made.BigIcon = chosen.Image(tab.Icon, x, 1754, BigIconSize).Transform;
             button.Clicked += () => made.Clicked?.Invoke(tab.ID);

@@ -1,0 +1,53 @@
+using Code.Core;
+using Code.Data;
+using Code.Logic;
+using Code.Shop;
+using Code.UI.Element;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+public sealed class ShopTabTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("shop").FullName;
+    PlayedGame _game;
+
+    public ShopTabTests()
+    {
+        _game = new(_folder);
+        Assert.False(Badge);
+        var progress = _game.Get<IProgress>();
+        progress.GetData(0)!.Complete = true;
+        progress.SaveProgress();
+        _game.Get<IConsumables>().AddHints(HintType.Coin, 200, HintPrice.Free);
+        _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
+        _game.Dispose();
+        _game = new(_folder);
+    }
+
+    bool Badge => _game.Find<NavigationBar>()!.GetButton("shop")!.HasNews;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void The_plus_leads_to_packs_that_cost_less_than_their_parts()
+    {
+        Assert.True(Badge);
+        _game.Find<ToShop>()!.Button.Click();
+        Assert.Equal(("shop", false), (_game.Get<INavigator>().OpenedID, Badge));
+
+        var cards = _game.Host.App.World.Scenes.FindAll<OfferFacade>(includeInactive: false).ToArray();
+        Assert.Equal(["-24 %", "-38 %"], cards.Where(card => card.Discount?.Transform.Parent!.Object.IsActive == true).Select(card => card.Discount!.Text));
+        var bag = cards.First(card => card.Discount != null);
+        var stock = _game.Get<IReadOnlyConsumables>();
+        int price = int.Parse(bag.Coins.Object.Get<Code.UI.Look.ButtonLook>()!.Label!.Text),
+            magnets = stock.GetHintCount(HintType.Magnet);
+        bag.Button.Click();
+        _game.Host.Run(10);
+        Assert.Equal((200 - price, magnets + 1), (stock.GetHintCount(HintType.Coin), stock.GetHintCount(HintType.Magnet)));
+    }
+}
