@@ -21,7 +21,7 @@ try
                 );
             break;
         case "level" when args.Length == 3:
-            Level(new BuiltContent(built), args[1], args[2]);
+            Levels(args[1], args[2]);
             break;
         case "poster" when args.Length == 2:
             using (var poster = Poster.Draw(new BuiltContent(built)))
@@ -44,7 +44,7 @@ try
                 """
                 build               builds all content that has changed
                 poster FILE         all levels with their items on one sheet
-                level NAME FOLDER   one of them in full size, and every item from near
+                level NAME FOLDER   one of them (or all) as its recipe stands: whole, every item from near, and all hiding places
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
                 sounds FOLDER       all sounds as WAV files, and what can be measured of them
                 publish FOLDER      all that is built, for a web server from which players get new places
@@ -67,14 +67,33 @@ catch (AggregateException errors) when (errors.Flatten().InnerExceptions is var 
     return 1;
 }
 
+// Builds these levels and nothing else, so that their author sees a change within seconds.
+void Levels(string name, string folder)
+{
+    var levels = new ContentPlan(repository)
+        .Jobs()
+        .OfType<LevelJob>()
+        .Where(level => name == "all" || level.Name == name)
+        .ToArray();
+    if (levels.Length == 0)
+        throw new ContentError("content/levels", 1, $"There is no level '{name}'.");
+    string proofs = repository.At("artifacts/proofs");
+    new Workshop(repository, shelf, proofs).Build([.. levels.SelectMany(level => level.After), .. levels]);
+    var content = new BuiltContent(proofs);
+    foreach (var level in levels)
+        Level(content, level.Name, folder);
+}
+
 static void Level(BuiltContent content, string name, string folder)
 {
     using var level = new LevelProof(content, name);
-    Save(level.Picture, Path.Combine(folder, $"{name}.png"));
+    using var places = level.HidingPlaces();
+    Save(places, Path.Combine(folder, $"{name}-places.jpg"));
+    Save(level.Picture, Path.Combine(folder, $"{name}.jpg"));
     using var items = level.Items();
     Save(items, Path.Combine(folder, $"{name}-items.png"));
     level.FillPoints(content);
-    Save(level.Picture, Path.Combine(folder, $"{name}-points.png"));
+    Save(level.Picture, Path.Combine(folder, $"{name}-points.jpg"));
 }
 
 static void Pairs(BuiltContent content, string folder)

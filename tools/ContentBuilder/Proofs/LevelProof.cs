@@ -8,7 +8,8 @@ public sealed class LevelProof : IDisposable
 {
     const int Close = 300;
 
-    readonly SKBitmap _shapes;
+    readonly SKBitmap _shapes,
+        _empty;
 
     public LevelFile Level { get; }
 
@@ -22,7 +23,8 @@ public sealed class LevelProof : IDisposable
         Level = content.Data<LevelFile>($"levels/{id}");
         Places = content.Data<PictureFile>(Level.Picture);
         _shapes = content.Shapes(Places.Shapes);
-        Picture = content.Image(Places.Image);
+        _empty = content.Image(Places.Image);
+        Picture = _empty.Copy();
         using var atlas = content.Image(Level.Atlas);
         using var canvas = new SKCanvas(Picture);
         foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
@@ -48,19 +50,16 @@ public sealed class LevelProof : IDisposable
         }
     }
 
-    /// <summary>Every item with what is around it, from the easiest to the hardest, and what the eye must look for.</summary>
+    /// <summary>Every item with what is around it, kind by kind, and the point by which a recipe can choose or refuse its place.</summary>
     public SKBitmap Items()
     {
-        var items = Level.Items.OrderBy(item => item.Difficulty).ToArray();
-        const int columns = 10;
-        var sheet = new SKBitmap(columns * Close, (items.Length + columns - 1) / columns * Close);
+        var kinds = Level.Items.GroupBy(item => item.Kind).ToArray();
+        int columns = 2 * kinds.Max(kind => kind.Count());
+        var sheet = new SKBitmap(columns * Close, (Level.Items.Count + columns - 1) / columns * Close);
         using var canvas = new SKCanvas(sheet);
-        using var font = new SKFont(SKTypeface.Default, 18);
-        using var paint = new SKPaint { IsAntialias = true };
-        using var back = new SKPaint { Color = SKColors.White.WithAlpha(190) };
-        for (int i = 0; i < items.Length; i++)
+        using var image = SKImage.FromPixels(Picture.PeekPixels());
+        foreach (var (i, item) in kinds.SelectMany(kind => kind.OrderBy(item => item.Difficulty)).Index())
         {
-            var item = items[i];
             float left = i % columns * Close,
                 top = i / columns * Close;
             var foot = Places.Places[item.Place].Foot;
@@ -69,18 +68,39 @@ public sealed class LevelProof : IDisposable
                 Math.Clamp(part.Left, 0, Picture.Width - Close) - part.Left,
                 Math.Clamp(part.Top, 0, Picture.Height - Close) - part.Top
             );
-            using var image = SKImage.FromPixels(Picture.PeekPixels());
             canvas.DrawImage(image, part, SKRect.Create(left + 1, top + 1, Close - 2, Close - 2), SKSamplingOptions.Default);
-            canvas.DrawRect(left + 1, top + 1, Close - 2, 24, back);
-            string words = FormattableString.Invariant($"{item.Kind}  hard {item.Difficulty:.00}  seen {item.Visible:.00}");
-            canvas.DrawText(words, left + 8, top + 19, SKTextAlign.Left, font, paint);
+            string words = FormattableString.Invariant(
+                $"{item.Kind} {foot.X} {foot.Y}  {item.Difficulty:.00}  {item.Visible:.00}"
+            );
+            Tag(canvas, words, left + Close / 2, top + 12);
         }
         return sheet;
+    }
+
+    /// <summary>The picture without the items, and all points at which a recipe could put one.</summary>
+    public SKBitmap HidingPlaces()
+    {
+        var sheet = _empty.Copy();
+        using var canvas = new SKCanvas(sheet);
+        foreach (var place in Places.Places)
+            Tag(canvas, $"{place.Foot.X} {place.Foot.Y}", place.Foot.X, place.Foot.Y + 14);
+        return sheet;
+    }
+
+    static void Tag(SKCanvas canvas, string words, float middle, float y)
+    {
+        using var font = new SKFont(SKTypeface.Default, 16);
+        using var ink = new SKPaint { IsAntialias = true };
+        using var back = new SKPaint { Color = SKColors.White.WithAlpha(200) };
+        float width = font.MeasureText(words) + 8;
+        canvas.DrawRect(middle - width / 2, y - 11, width, 20, back);
+        canvas.DrawText(words, middle, y + 5, SKTextAlign.Center, font, ink);
     }
 
     public void Dispose()
     {
         _shapes.Dispose();
+        _empty.Dispose();
         Picture.Dispose();
     }
 
@@ -88,8 +108,9 @@ public sealed class LevelProof : IDisposable
     void Put(SKCanvas canvas, SKBitmap atlas, SpritePart sprite, HidingPlace place, SKPaint? paint = null)
     {
         var (area, pivot) = sprite;
+        var room = SKRect.Create(place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, area.Width, area.Height);
         using var hide = new SKPaint { BlendMode = SKBlendMode.DstOut };
-        canvas.SaveLayer();
+        canvas.SaveLayer(room, null);
         Put(canvas, atlas, area, place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, paint);
         if (place.Cover is { } cover)
             Put(canvas, _shapes, cover.Area, cover.Corner.X, cover.Corner.Y, hide);
