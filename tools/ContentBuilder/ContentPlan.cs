@@ -35,6 +35,7 @@ public sealed class ContentPlan
         Differences = [.. repository.Recipes("content/differences").Select(DifferenceRecipe.Read)];
         foreach (var level in Levels)
             Check(level);
+        CheckJourney();
         foreach (var kind in Collections.All.SelectMany(collection => collection.Kinds))
             Texts.Demand($"item_{kind.Name}", "src/Illustration/Items/Collections.cs", 1);
         CodeCheck.Run(repository, Texts, _sounds);
@@ -92,6 +93,34 @@ public sealed class ContentPlan
         visit.EndsWith(Pairs) ? visit[..^Pairs.Length]
         : visit.EndsWith(Grey) ? visit[..^Grey.Length]
         : visit;
+
+    /// <summary>
+    /// Every place brings its own things, and is harder than the one before. Grey pictures have no colours to measure that by.
+    /// </summary>
+    void CheckJourney()
+    {
+        const float step = .049f;
+        var levels = Levels.Where(level => !level.IsGrey).ToArray();
+        for (int i = 1; i < levels.Length; i++)
+        {
+            var (before, level) = (levels[i - 1], levels[i]);
+            if (level.Difficulty < before.Difficulty + step)
+                throw new ContentError(
+                    level.File,
+                    1,
+                    FormattableString.Invariant(
+                        $"{before.ID} comes before this level and has a difficulty of {before.Difficulty}. Make this one harder by .05."
+                    )
+                );
+            foreach (var earlier in levels.Take(i))
+            foreach (var kind in level.Kinds.Intersect(earlier.Kinds))
+                throw new ContentError(
+                    level.File,
+                    1,
+                    $"'{kind.Name}' is hidden in {earlier.ID} already. No kind comes twice on the journey: exchange one of them."
+                );
+        }
+    }
 
     void Check(LevelRecipe level)
     {

@@ -36,11 +36,22 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     /// <summary>The photo can be seen without the picture.</summary>
     public override IReadOnlyList<string> NeedsOf(string bundle) => bundle == Name ? [picture.Name] : [];
 
+    Search ReadSearch() =>
+        new(recipe.Kinds, recipe.Each, recipe.Difficulty)
+        {
+            Part = SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height),
+            IsGrey = recipe.IsGrey,
+            Pins = [.. recipe.Pinned.Select(chosen => chosen.Pin)],
+            Forbidden = [.. recipe.Forbidden.Select(chosen => chosen.Pin)],
+            Taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet() ?? [],
+        };
+
     public override IEnumerable<Pack> Make()
     {
         using var image = picture.ReadImage();
-        var (level, sprites) = Hide(picture.ReadPlan(image));
-        LevelRules.Check(level, picture.ReadFile(), recipe.File);
+        var search = ReadSearch();
+        var (level, sprites) = Hide(picture.ReadPlan(image), search);
+        LevelRules.Check(level, picture.ReadFile(), search.Aim, recipe.File);
         yield return new(
             recipe.ID,
             [
@@ -55,11 +66,10 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     LevelFile ReadFile() => DataFile.Read<LevelFile>(Read(Key));
 
     /// <summary>Puts the items on their spots; all other dry spots stay free for what the game wants to put there.</summary>
-    (LevelFile Level, byte[] Sprites) Hide(HidingPlan plan)
+    (LevelFile Level, byte[] Sprites) Hide(HidingPlan plan, Search search)
     {
         var part = recipe.Part;
-        var area = SKRectI.Create(part.X, part.Y, part.Width, part.Height);
-        var items = Deal(plan, area);
+        var items = Deal(plan, search);
         var atlas = new LevelAtlas(recipe.Picture.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(item, items))).ToArray();
         var (sprites, places) = atlas.Make();
@@ -71,9 +81,9 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
             $"{Key}/sprites",
             $"{Key}/collection",
             [.. hidden.Select(make => make(places))],
-            [.. plan.FreeBeside(items).Where(spot => spot.IsIn(area)).Select(spot => spot.Id)],
+            [.. plan.FreeBeside(items).Where(spot => spot.IsIn(search.Part)).Select(spot => spot.Id)],
             [
-                .. plan.HarderSpots(items, area)
+                .. plan.HarderSpots(items, search.Part)
                     .Select((spot, item) => (spot, item))
                     .Where(pair => pair.spot != null)
                     .Select(pair => new HarderPlace(pair.item, pair.spot!.Id)),
@@ -82,16 +92,8 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         return (level, sprites);
     }
 
-    IReadOnlyList<HiddenItem> Deal(HidingPlan plan, SKRectI area)
+    IReadOnlyList<HiddenItem> Deal(HidingPlan plan, Search search)
     {
-        var search = new Search(recipe.Kinds, recipe.Each, recipe.Difficulty)
-        {
-            Part = area,
-            IsGrey = recipe.IsGrey,
-            Pins = [.. recipe.Pinned.Select(chosen => chosen.Pin)],
-            Forbidden = [.. recipe.Forbidden.Select(chosen => chosen.Pin)],
-            Taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet() ?? [],
-        };
         try
         {
             return plan.Deal(search);

@@ -8,13 +8,18 @@ static class LevelRules
 {
     const int Points = 60;
 
+    const float LeastVisible = .58f;
+
+    /// <summary>Levels follow each other in steps of at least twice this, so that none is easier than the one before.</summary>
+    public const float Tolerance = .007f;
+
     /// <summary>Pairs of equal things are put so far apart, in pixels.</summary>
     const double Nearest = 600,
         Farthest = 1600;
 
     const double Corner = .06;
 
-    public static void Check(LevelFile level, PictureFile picture, string recipe)
+    public static void Check(LevelFile level, PictureFile picture, float aim, string recipe)
     {
         PixelPoint FootOf(LevelItem item) => picture.Places[item.Place].Foot;
         void Demand(bool fine, string otherwise)
@@ -22,11 +27,17 @@ static class LevelRules
             if (!fine)
                 throw new ContentError(recipe, 1, otherwise);
         }
-        if (level.Items.FirstOrDefault(item => item.Visible < .55f) is { } hidden)
+        foreach (var item in level.Items)
             Demand(
-                false,
-                $"Of the {hidden.Kind} at {FootOf(hidden)} only {hidden.Visible:P0} can be seen; it must be more than half."
+                item.Visible >= LeastVisible,
+                $"Of the {item.Kind} at {FootOf(item)} only {item.Visible:P0} can be seen; it must be {LeastVisible:P0}."
             );
+        float hard = level.Items.Average(item => item.Difficulty);
+        Demand(
+            MathF.Abs(hard - aim) <= Tolerance,
+            $"The level came out {(hard > aim ? "harder" : "easier")} than its difficulty asks: {hard:.000} instead of {aim:.000}. "
+                + $"Take out chosen points that are too {(hard > aim ? "hard" : "easy")}, or exchange kinds."
+        );
         for (int i = 0; i < level.Items.Count; i++)
         for (int j = 0; j < i; j++)
             Demand(

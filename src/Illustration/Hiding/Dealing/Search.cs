@@ -22,6 +22,9 @@ public sealed record Search(IReadOnlyList<ItemKind> Kinds, int Each, float Diffi
     /// <summary>Spots where nothing may lie, because something else did in the same picture.</summary>
     public IReadOnlySet<int> Taken { get; init; } = new HashSet<int>();
 
+    /// <summary>How hard its items are to find on average, as <see cref="HiddenItem.Difficulty"/> measures it.</summary>
+    public float Aim => new HidingStyle(Difficulty).Mean;
+
     /// <summary>Two of a kind are never nearer than this. Where many of one kind share a small part, they come closer.</summary>
     public float Apart => MathF.Min(FarApart, .7f * MathF.Sqrt((float)Part.Width * Part.Height / Each));
 }
