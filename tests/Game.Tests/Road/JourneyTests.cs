@@ -47,9 +47,31 @@ public sealed class JourneyTests : IDisposable
         Assert.Equal(2, _game.Get<IProgress>().GetData("it_harbour").Loop);
     }
 
-    void Start(string folder, int width = 1080)
+    [Fact]
+    public void Who_is_in_the_middle_of_an_older_order_keeps_the_place_and_all_wins()
     {
-        _game = new(folder, width);
+        string[] old = ["it_harbour", "no_market", "ma_oasis", "jp_garden", "fr_square", "mx_fiesta", "ch_station"];
+        string file = Path.Combine(_folder, "old.json");
+        File.WriteAllText(file, $$"""{ "progression": { "ID":"old","Levels":["{{string.Join("\",\"", old)}}"] } }""");
+        Start(_folder, arguments: $"config={file}");
+        var progress = _game.Get<IProgress>();
+        foreach (string won in old[..5])
+            (progress.GetData(won).Complete, progress.GetData(won).Loop) = (true, 1);
+        progress.SetIter(5);
+        progress.GetData("mx_fiesta").FindItem.Add("a thing");
+        progress.SaveProgress();
+        _game.Dispose();
+        Start(_folder);
+        var order = _game.Get<CoreConfig>().Progression.Select(level => level.ID).ToArray();
+        Assert.Equal((18, 5), (order.Length, _game.Get<IProgress>().GetIter()));
+        Assert.Equal([.. old[..6], "it_harbour_Double"], order[..7]);
+        Assert.All(old[..5], won => Assert.True(_game.Get<IProgress>().GetData(won).Complete));
+        Assert.Single(_game.Get<IProgress>().GetData("mx_fiesta").FindItem);
+    }
+
+    void Start(string folder, int width = 1080, params string[] arguments)
+    {
+        _game = new(folder, width, arguments: arguments);
         _player = new(_game);
     }
 
