@@ -13,6 +13,7 @@ static class Pages
         new("Panels", Art.Icons.Classic, Panels.Build),
         new("Bars and pills", Art.Icons.Coin, Bars.Build),
         new("Items and photos", Art.Icons.Magnifier, Photos.Build),
+        new("Forms", Art.Icons.Bigger, Forms.Build),
         new("Lists", Art.Icons.Map, Lists.Build),
         new("Calendar", Art.Icons.Daily, Calendar.Build),
         new("Lucky wheel", Art.Icons.Wheel, Wheel.Build),
