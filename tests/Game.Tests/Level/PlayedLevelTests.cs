@@ -2,6 +2,7 @@ using System.Numerics;
 using Code.Core;
 using Code.Core.Life;
 using Code.Data;
+using Code.Installer;
 using Code.Logic;
 using Code.Services.Audio;
 using Code.UI;
@@ -89,6 +90,32 @@ public sealed class PlayedLevelTests : IDisposable
         Assert.Equal(("10", 30), (Lives, Hidden.Count));
         _game.Tap(Hidden.MinBy(item => Vector3.Distance(item.Transform.Position, start))!);
         Assert.Equal(29, Hidden.Count);
+    }
+
+    /// <summary>A cover stays a moment longer than its item, and nobody may notice.</summary>
+    [Fact]
+    public void Covers_alone_change_nothing_in_the_picture()
+    {
+        _game.Play(0);
+        _game.Host.RunUntil(() => _game.Find<LoaderCurtainAnimator>() is not { State: not LoaderCurtainAnimator.AnimatorState.Wait });
+        var item = Hidden.First(item => item.Transform.Find("cover") != null);
+        _game.Get<ICameraMover>().Move(item.Transform.Position - _game.Get<EnvironmentData>().GameplayCamera.Transform.Position);
+        _game.Find<Positioner>()!.Object.Destroy();
+        byte[] Picture()
+        {
+            _game.Host.Run(60);
+            using var picture = _game.Host.Picture();
+            return picture.Bytes;
+        }
+        byte[] whole = Picture();
+        item.Icon.Sprite = null;
+        byte[] covered = Picture();
+        item.Deactivate();
+        byte[] bare = Picture();
+        int Difference(byte[] one, byte[] other) => one.Zip(other, (a, b) => Math.Abs(a - b)).Max();
+        Assert.InRange(Difference(whole, bare), 100, 255);
+        // Seen from afar, both are softened a little differently.
+        Assert.InRange(Difference(covered, bare), 0, 50);
     }
 
     [Fact]

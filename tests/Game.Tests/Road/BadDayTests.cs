@@ -20,17 +20,19 @@ public sealed class BadDayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(null)]
-    [InlineData(20_000)]
-    public void A_level_whose_file_is_broken_says_so_and_starts_once_it_is_mended(int? rest)
+    [InlineData("it_harbour", null)]
+    [InlineData("it_harbour", 20_000)]
+    [InlineData("picture_harbour", 20_000)]
+    public void A_level_with_a_broken_file_says_so_and_starts_once_it_is_mended(string file, int? rest)
     {
         string shipped = Path.Combine(AppContext.BaseDirectory, "content");
-        foreach (string file in Directory.GetFiles(shipped))
-            File.CreateSymbolicLink(Path.Combine(_folder, Path.GetFileName(file)), file);
-        string level = Path.Combine(_folder, "it_harbour.bundle");
-        File.Delete(level);
+        foreach (string whole in Directory.GetFiles(shipped))
+            File.CreateSymbolicLink(Path.Combine(_folder, Path.GetFileName(whole)), whole);
+        string good = Path.Combine(shipped, $"{file}.bundle"),
+            broken = Path.Combine(_folder, $"{file}.bundle");
+        File.Delete(broken);
         if (rest is { } length)
-            File.WriteAllBytes(level, File.ReadAllBytes(Path.Combine(shipped, "it_harbour.bundle"))[..length]);
+            File.WriteAllBytes(broken, File.ReadAllBytes(good)[..length]);
 
         _game = new(content: _folder);
         var player = new Traveller(_game);
@@ -38,7 +40,7 @@ public sealed class BadDayTests : IDisposable
         player.Read("Something went wrong. Try once more, or later.");
         player.Read("Harbour Town");
 
-        File.Copy(Path.Combine(shipped, "it_harbour.bundle"), level, overwrite: true);
+        File.Copy(good, broken, overwrite: true);
         player.Press("Try again");
         WaitForLevel(player);
     }
