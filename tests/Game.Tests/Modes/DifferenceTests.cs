@@ -1,11 +1,14 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Code.Core;
 using Code.Data;
 using Code.Difference;
 using Code.Logic;
+using Code.UI.Look;
 using Code.UI.Windows;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
+using Art = Roamly.Illustration.Interface;
 using Path = System.IO.Path;
 
 namespace Code.Tests;
@@ -23,7 +26,7 @@ public sealed class DifferenceTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    int Lives => _game.Find<DifferenceHealthView>()!.Hearts.Count(heart => Equals(heart.Art, new Code.UI.Look.Drawn(Roamly.Illustration.Interface.Icons.Heart)));
+    int Lives => _game.Find<DifferenceHealthView>()!.Hearts.Count(static heart => Equals(heart.Art, new Drawn(Art.Icons.Heart)));
 
     [Fact]
     public void All_levels_are_won_and_the_first_one_comes_again()
@@ -85,7 +88,7 @@ public sealed class DifferenceTests : IDisposable
     [InlineData("{\"Iter\":\"many\"}", "Level 1")]
     public void A_damaged_count_still_leads_to_a_level(string saved, string shown)
     {
-        File.WriteAllText(Path.Combine(_folder, "saved.json"), new System.Text.Json.Nodes.JsonObject { ["difference_progress"] = saved }.ToJsonString());
+        Save(saved);
         PlayWith("{}");
         _player.Eyes.Read(shown);
         _player.Eyes.Press("Play");
@@ -100,14 +103,7 @@ public sealed class DifferenceTests : IDisposable
         _game.Get<IWindowFactory>().OnWindowCreated += _game.Windows.Add;
         _player.Miss(0);
         _player.Miss(1);
-        Vector2 first = _player.On(0, _player.Nowhere()),
-            second = _player.On(1, _player.Nowhere());
-        _game.Host.Press(first, 1);
-        _game.Host.Press(second, 2);
-        _game.Host.Run(2);
-        _game.Host.Release(first, 1);
-        _game.Host.Release(second, 2);
-        _game.Host.Run(2);
+        TapTogether(_player.On(0, _player.Nowhere()), _player.On(1, _player.Nowhere() + new Vector3(2, 0, 0)));
         Assert.Equal(0, Lives);
         Assert.Equal([Window.DifferenceNoLife], _game.Windows);
     }
@@ -119,15 +115,43 @@ public sealed class DifferenceTests : IDisposable
         _player.Start(1);
         while (_player.Left.Count > 1)
             _player.Find(0, _player.Left[0]);
-        Vector2 last = _player.On(0, _player.Left[0].Transform.Position),
-            beside = _player.On(0, _player.Nowhere());
-        _game.Host.Press(last, 1);
-        _game.Host.Press(beside, 2);
-        _game.Host.Run(2);
-        _game.Host.Release(last, 1);
-        _game.Host.Release(beside, 2);
-        _game.Host.Run(2);
+        TapTogether(_player.On(0, _player.Left[0].Transform.Position), _player.On(0, _player.Nowhere()));
         Assert.Equal((0, 3), (_player.Left.Count, Lives));
+    }
+
+    [Fact]
+    public void A_damaged_level_leads_home_with_a_question()
+    {
+        string shipped = Path.Combine(AppContext.BaseDirectory, "content"),
+            content = Directory.CreateDirectory(Path.Combine(_folder, "content")).FullName,
+            level = Path.Combine(content, "diff_01.bundle");
+        foreach (string file in Directory.GetFiles(shipped))
+            File.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(file)), file);
+        File.Delete(level);
+        File.WriteAllBytes(level, File.ReadAllBytes(Path.Combine(shipped, "diff_01.bundle"))[..20_000]);
+        PlayWith("{}", content);
+        _player.Eyes.Press("Play");
+        _player.Eyes.Read("Something went wrong. Try once more, or later.");
+        _player.Eyes.Read("Level 1");
+    }
+
+    [Fact]
+    public void The_list_offers_the_next_level_alone()
+    {
+        Save("""{"Iter":2}""");
+        PlayWith("{}");
+        _game.Get<IWindowFactory>().CreateWindow(Window.DifferenceScrollTab, includeSafeArea: false);
+        _game.Host.Run(5);
+        var cards = _game.Host.App.World.Scenes.FindAll<DifferenceElementView>(includeInactive: false).ToArray();
+        Assert.Equal(["9/9", "9/9", "0/9", "0/9"], cards.Take(4).Select(card => card.Counter.Text));
+        Assert.Equal([false, false, false, true], cards.Take(4).Select(card => card.LockState.IsActive));
+        cards[1].Play.Click();
+        cards[3].Play.Click();
+        _game.Host.Run(60);
+        Assert.Null(_game.Find<DifferenceGameView>());
+        cards[2].Play.Click();
+        _player.Eyes.Wait(() => _game.Find<DifferenceGameView>() != null, "the level does not start");
+        Assert.Equal("diff_03", _game.Get<DifferenceConfig>().GetUid());
     }
 
     void Start()
@@ -136,14 +160,27 @@ public sealed class DifferenceTests : IDisposable
         _player = new(_game);
     }
 
+    void Save(string progress) =>
+        File.WriteAllText(Path.Combine(_folder, "saved.json"), new JsonObject { ["difference_progress"] = progress }.ToJsonString());
+
+    void TapTogether(Vector2 first, Vector2 second)
+    {
+        _game.Host.Press(first, 1);
+        _game.Host.Press(second, 2);
+        _game.Host.Run(2);
+        _game.Host.Release(first, 1);
+        _game.Host.Release(second, 2);
+        _game.Host.Run(2);
+    }
+
     /// <summary>With the tab open from the beginning.</summary>
-    void PlayWith(string configuration)
+    void PlayWith(string configuration, string? content = null)
     {
         string file = Path.Combine(_folder, "config.json");
-        var values = System.Text.Json.Nodes.JsonNode.Parse(configuration)!.AsObject();
+        var values = JsonNode.Parse(configuration)!.AsObject();
         values["open_difference_tab_from_level"] = -1;
         File.WriteAllText(file, values.ToJsonString());
-        _game = new(_folder, arguments: [$"config={file}"]);
+        _game = new(_folder, content: content, arguments: [$"config={file}"]);
         _player = new(_game);
         _player.OpenTab();
     }
