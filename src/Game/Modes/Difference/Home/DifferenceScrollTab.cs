@@ -13,7 +13,7 @@ static class DifferenceScrollTab
     static void Build(SceneObject root)
     {
         Sheet.AsScreen(root);
-        var list = root.Group("List", (36, 440, 1008, 1272));
+        var list = root.Group("List", (12, 440, 1056, 1272));
         list.Add<Blocker>();
         list.Add<RectMask>();
         var content = new SceneObject("Content", list.Transform);
@@ -27,7 +27,7 @@ static class DifferenceScrollTab
         {
             (cards.Scroll, cards.Template, cards.ConstraintCount) = (scroll, DifferenceElementView.Template, 2);
             (cards.CellSize, cards.Spacing) = (new(DifferenceElementView.Width, DifferenceElementView.Height), new(Gap));
-            cards.Padding = new(0, 40, 0, 22);
+            cards.Padding = new(24, 40, 24, 22);
             cards.DataProvider = list.Add<DifferenceLevelPooledDataProvider>();
         });
         root.Ribbon((230, 292, 620, 110), "tab_difference", new() { Colour = Art.Palette.Sky }, 58);

@@ -51,20 +51,31 @@ sealed class DifferenceHud
         root.SetLayerBelow(Layers.UI);
     }
 
-    /// <summary>The town would only disturb here.</summary>
+    /// <summary>
+    /// The town would only disturb here, and so would clouds that move. As long as the player only looks, nothing has to be drawn.
+    /// </summary>
     static IEnumerable<Art.BackdropLayer> Sea(Art.Vista vista) =>
         [
-            .. Art.Backdrop.At(DayTime.Noon, vista),
+            .. Art.Backdrop.At(DayTime.Noon, vista).SelectMany(layer => AtRest(layer, vista)),
             .. vista.Wide
                 ?
                 [
-                    Art.Sights.Afloat(-380, 1690, 1.7f, Art.Palette.Coral),
-                    Art.Sights.Afloat(-860, 1800, 2.1f, Art.Palette.Sun),
-                    Art.Sights.Afloat(1430, 1800, 2, Art.Palette.Sea),
-                    Art.Sights.Afloat(1920, 1690, 1.6f, Art.Palette.Plum),
+                    Art.Sights.Afloat(-380, 1690, 1.7f, Art.Palette.Coral) with { Rock = 0 },
+                    Art.Sights.Afloat(-860, 1800, 2.1f, Art.Palette.Sun) with { Rock = 0 },
+                    Art.Sights.Afloat(1430, 1800, 2, Art.Palette.Sea) with { Rock = 0 },
+                    Art.Sights.Afloat(1920, 1690, 1.6f, Art.Palette.Plum) with { Rock = 0 },
                 ]
                 : Array.Empty<Art.BackdropLayer>(),
         ];
+
+    /// <summary>What drifts elsewhere lies beside itself as often as the window is wide.</summary>
+    static IEnumerable<Art.BackdropLayer> AtRest(Art.BackdropLayer layer, Art.Vista vista)
+    {
+        float width = layer.Box.Width,
+            left = layer.Drift == 0 ? layer.Box.Left : layer.Box.Left - MathF.Ceiling((layer.Box.Left - vista.Left) / width) * width;
+        for (float x = left; x == left || layer.Drift != 0 && x < vista.Right; x += width)
+            yield return new(layer.Drawing, SkiaSharp.SKRect.Create(x, layer.Box.Top, width, layer.Box.Height));
+    }
 
     static DifferenceHeaderView BuildHeader(SceneObject root)
     {
