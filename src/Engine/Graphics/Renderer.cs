@@ -255,6 +255,9 @@ public sealed class Renderer(App app) : IDisposable
                 Request(camera, camera.Target);
         foreach (var (camera, target, layers) in _requests)
         {
+            // Its scene may have gone since it was asked, and drawing would bring the freed pixels back.
+            if (!camera.Exists())
+                continue;
             var canvas = target.Begin(gpu);
             canvas.ResetMatrix();
             canvas.Clear();
