@@ -1,11 +1,13 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
 namespace Roamly.Engine;
 
 /// <summary>
-/// The prints of all artworks that show or have shown lately. An artwork that shows for the first time is printed at once. One that
-/// needs another detail, because the window has another size, is printed by another thread, and its old print is stretched until then.
+/// The prints of all artworks that show or have shown lately. An artwork that shows for the first time is printed at once, as long as that
+/// does not hold up the frame: of a whole window the rest is printed by other threads, and is there a moment later. One that needs another
+/// detail, because the window has another size, is printed by another thread as well, and its old print is stretched until then.
 /// </summary>
 public sealed class Prints(App app) : IDisposable
 {
@@ -18,11 +20,17 @@ public sealed class Prints(App app) : IDisposable
 
     const int Passing = 3;
 
+    /// <summary>Milliseconds that printing may take in one frame. What has more pixels than this would take them alone.</summary>
+    const double Patience = 8;
+    const float Large = 200 * 200;
+
     /// <summary>In bytes. A home screen alone can show as many.</summary>
     const long Many = 32 << 20;
 
     readonly Dictionary<(IArtwork Art, Vector2 Size, ArtState State, float Scale), Entry> _kept = [];
+    readonly HashSet<(IArtwork Art, Vector2 Size, ArtState State, float Scale)> _coming = [];
     GRContext? _gpu;
+    double _spent;
     int _frame,
         _printing;
 
@@ -48,12 +56,30 @@ public sealed class Prints(App app) : IDisposable
     /// <param name="scale">
     /// How much larger than usual it is seen. Things that are seen in several sizes at once have a print for each.
     /// </param>
-    public Print Get(IArtwork art, Vector2 size, ArtState state, float pixelsPerUnit, GRContext? gpu, float scale = 1)
+    /// <param name="canWait">Whether it may show a moment later, since nobody has seen it yet. Then the answer can be null.</param>
+    public Print? Get(
+        IArtwork art,
+        Vector2 size,
+        ArtState state,
+        float pixelsPerUnit,
+        GRContext? gpu,
+        float scale = 1,
+        bool canWait = false
+    )
     {
         MoveTo(gpu);
         var key = (art, size, state, scale);
         if (!_kept.TryGetValue(key, out var entry))
+        {
+            bool isLarge = size.X * size.Y * pixelsPerUnit * pixelsPerUnit > Large;
+            if (canWait && (isLarge || _spent > Patience) && _coming.Add(key))
+                PrintSoon(key).Forget();
+            if (_coming.Contains(key))
+                return null;
+            long start = Stopwatch.GetTimestamp();
             _kept[key] = entry = new(Upload(art.Print(pixelsPerUnit, size, state)), pixelsPerUnit) { Since = _frame };
+            _spent += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
         entry.Seen = _frame;
         entry.Wanted = pixelsPerUnit;
         if (entry.Detail == pixelsPerUnit)
@@ -93,6 +119,7 @@ public sealed class Prints(App app) : IDisposable
     /// <summary>Called for each frame that is drawn; lets go now and then what nobody has seen for long.</summary>
     internal void NextFrame()
     {
+        _spent = 0;
         if (++_frame % Short != 0)
             return;
         int patience = Memory > Many ? Short : Usual;
@@ -103,6 +130,19 @@ public sealed class Prints(App app) : IDisposable
                 entry.Print.Dispose();
                 _kept.Remove(key);
             }
+    }
+
+    async Task PrintSoon((IArtwork Art, Vector2 Size, ArtState State, float Scale) key)
+    {
+        try
+        {
+            await Prepare(key.Art, key.Size, key.State);
+        }
+        finally
+        {
+            _coming.Remove(key);
+            app.World.Changed();
+        }
     }
 
     async void Improve((IArtwork Art, Vector2 Size, ArtState State, float Scale) key, Entry entry)

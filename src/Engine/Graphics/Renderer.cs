@@ -52,6 +52,9 @@ public sealed class Renderer(App app) : IDisposable
     /// <summary>Images of drawings, kept in the size in which they show.</summary>
     public Prints Prints { get; } = new(app);
 
+    /// <summary>Whether other threads draw something that the next picture will show.</summary>
+    public bool IsBusy => Prints.IsBusy || _frosts.Exists(static frost => frost.IsBusy);
+
     /// <summary>What hid everything behind it in the last picture. While it does, the rest need not be drawn.</summary>
     internal Frost? Cover { get; set; }
 

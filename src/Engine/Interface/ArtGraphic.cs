@@ -34,9 +34,11 @@ public abstract class ArtGraphic : Graphic
         var canvas = painter.Canvas;
         if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Reach, Reach)))
             return;
-        bool isAtRest = painter.Viewer == null && IsAtRest(painter, canvas.TotalMatrix);
+        bool isNew = painter.Viewer == null && _drawnAt.Persp2 == 0,
+            isAtRest = painter.Viewer == null && IsAtRest(painter, canvas.TotalMatrix);
         float detail = App.Current.Screen.PixelsPerUnit * _enlarged;
-        var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged);
+        if (App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged, isNew) is not { } print)
+            return;
         Mix(colour, painter.Alpha);
         canvas.Save();
         if (angle != 0)

@@ -39,6 +39,9 @@ public sealed class Frost : Graphic
         Forget();
     }
 
+    /// <summary>Whether it is still looking.</summary>
+    internal bool IsBusy => _shown != default && _behind == null;
+
     /// <summary>Looks at what lies behind it, if it has not yet. Called before a picture is drawn.</summary>
     internal void Look(Renderer renderer, GRContext? gpu)
     {
@@ -48,14 +51,38 @@ public sealed class Frost : Graphic
         Forget();
         _shown = shown;
         SKImageInfo info = new(Math.Max(1, (int)(Height * shown.Width / shown.Height)), Height);
+        using var recorder = new SKPictureRecorder();
+        renderer.DrawBehind(this, recorder.BeginRecording(info.Rect), info.Size);
+        var picture = recorder.EndRecording();
+        if (gpu == null)
+            LookAsync(picture, info, shown).Forget();
+        else
+            _behind = Blur(picture, info, gpu);
+    }
+
+    /// <summary>The processor takes as long for it as for some frames, so that another thread does it.</summary>
+    async Task LookAsync(SKPicture picture, SKImageInfo info, SKRect shown)
+    {
+        var behind = await Task.Run(() => Blur(picture, info, null));
+        if (_shown != shown || _behind != null)
+        {
+            behind.Dispose();
+            return;
+        }
+        _behind = behind;
+        Object.World.Changed();
+    }
+
+    static SKImage Blur(SKPicture picture, SKImageInfo info, GRContext? gpu)
+    {
         using var small = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, false, info);
-        renderer.DrawBehind(this, small.Canvas, info.Size);
+        small.Canvas.DrawPicture(picture);
+        picture.Dispose();
         using var sharp = small.Snapshot();
         using var blur = SKImageFilter.CreateBlur(Softness, Softness, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = blur };
-        small.Canvas.ResetMatrix();
         small.Canvas.DrawImage(sharp, 0, 0, Smooth, paint);
-        _behind = small.Snapshot();
+        return small.Snapshot();
     }
 
     internal override void Draw(Painter painter)

@@ -12,6 +12,9 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Milliseconds between two steps while nobody can see the game.</summary>
     const int Nap = 250;
 
+    /// <summary>Milliseconds between two looks whether the first picture is whole.</summary>
+    const uint Moment = 5;
+
     /// <summary>Steps between two looks whether the program was started once more.</summary>
     const int Listening = 15;
 
@@ -150,7 +153,9 @@ public sealed unsafe class DesktopHost : IDisposable
 
     void Loop()
     {
-        Step();
+        // The window opens with a whole picture: its parts are printed by several threads.
+        for (Step(); App.Renderer.IsBusy; Step())
+            SDL_Delay(Moment);
         _window.Show();
         Log.Info($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:f0} ms");
         SDL_Event report;

@@ -122,7 +122,7 @@ public sealed class HeadlessHost : IDisposable
         using var surface = new PictureSurface((int)size.Width, (int)size.Height);
         App.World.Changed();
         App.Frame(0, surface);
-        for (; App.Renderer.Prints.IsBusy; Thread.Sleep(1))
+        for (; App.Renderer.IsBusy; Thread.Sleep(1))
             App.Frame(1.0 / Time.FrameRate, surface);
         return surface.Bitmap;
     }

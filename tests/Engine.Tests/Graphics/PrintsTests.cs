@@ -57,7 +57,7 @@ public sealed class PrintsTests : IDisposable
         Assert.Equal(1, _press.Printed);
     }
 
-    Print Show(float detail) => _host.App.Renderer.Prints.Get(new Sheet(_press), Size, ArtState.Normal, detail, null);
+    Print Show(float detail) => _host.App.Renderer.Prints.Get(new Sheet(_press), Size, ArtState.Normal, detail, null)!;
 
     sealed class Press
     {

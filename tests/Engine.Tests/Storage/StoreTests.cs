@@ -64,8 +64,7 @@ public sealed class StoreTests : IDisposable
         host.App.Store.Set("found", 1);
         host.RunUntil(() => host.App.Store.IsFailing);
         Directory.Delete(File + ".new");
-        host.RunUntil(() => Read("found") == 1);
-        Assert.False(host.App.Store.IsFailing);
+        host.RunUntil(() => Read("found") == 1 && !host.App.Store.IsFailing);
     }
 
     [Fact]

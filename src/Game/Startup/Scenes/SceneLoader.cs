@@ -1,6 +1,7 @@
 using Code.Core;
 using Code.Services.Addressables;
 using Code.Services.LateInitializeService;
+using Code.UI.Look;
 using Code.UI.Windows;
 using Code.Utility;
 
@@ -145,6 +146,7 @@ public sealed partial class SceneLoader(
 
     async Task CloseCurtainAsync(CancellationToken ct)
     {
+        await Step.All([.. levelCurtain.Object.GetAllBelow<Scenery>().Select(static part => part.Prepare())]);
         levelCurtain.ResetAllTriggers();
         for (; levelCurtain.State != LoaderCurtainAnimator.AnimatorState.Idle; await Step.NextFrame(ct))
             // The scene that is to go may have become ready just now, and open the curtain once more.

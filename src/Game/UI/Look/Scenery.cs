@@ -31,6 +31,9 @@ public sealed class Scenery : Component
         Object.IsActive = true;
     }
 
+    /// <summary>Draws everything on other threads, so that it can show at once.</summary>
+    public Task Prepare() => Prepare(Vista);
+
     protected override void OnEnabled()
     {
         App.Current.Screen.Resized += Fit;
