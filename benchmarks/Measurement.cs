@@ -12,8 +12,12 @@ public sealed class Measurement : Component
     readonly Process _process = Process.GetCurrentProcess();
     readonly List<double> _frames = new(Moving);
     readonly List<long> _garbage = new(Moving + Still);
+    /// <summary>What goes on beside it, if anything.</summary>
+    public Arrival? Arrival;
+
     int _frame;
-    long _allocated;
+    long _allocated,
+        _memory;
     TimeSpan _processor,
         _moving;
     long _start;
@@ -29,9 +33,9 @@ public sealed class Measurement : Component
         if (_frame <= WarmUp + Moving)
             Wander(_frame / 60f);
         if (_frame == WarmUp)
-            _processor = _process.TotalProcessorTime;
+            (_processor, _memory) = (_process.TotalProcessorTime, Environment.WorkingSet);
         if (_frame == WarmUp + Moving)
-            _moving = _process.TotalProcessorTime - _processor;
+            (_moving, _memory) = (_process.TotalProcessorTime - _processor, Environment.WorkingSet - _memory);
         if (_frame == WarmUp + Moving + 1)
             (_start, _processor) = (Stopwatch.GetTimestamp(), _process.TotalProcessorTime);
         if (_frame == WarmUp + Moving + Still)
@@ -60,9 +64,12 @@ public sealed class Measurement : Component
             $"panning and zooming   {_frames[Moving / 2]:f1} ms a frame, one in twenty over {_frames[Moving * 19 / 20]:f1} ms"
         );
         Console.WriteLine($"                      {_moving.TotalMilliseconds / Moving:f1} ms of work on all threads together");
+        Console.WriteLine($"memory while moving   {_memory / 1e6:f1} MB more than before");
         Console.WriteLine($"garbage while moving  {moving[moving.Count / 2]} bytes a frame, on average {moving.Average():f0}");
         Console.WriteLine($"garbage while still   {still[still.Count / 2]} bytes a frame, on average {still.Average():f0}");
         Console.WriteLine($"nothing moves         {100 * used / wall:f1} % of one core");
+        Arrival?.Report();
+        Arrival?.Dispose();
         App.Current.End();
     }
 }

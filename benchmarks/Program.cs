@@ -1,6 +1,6 @@
 using Roamly.Benchmarks;
 
-// "look" shows the scene and leaves it to the eye.
+// "arriving" lets content arrive meanwhile; "look" shows the scene and leaves it to the eye.
 const string name = "Roamly benchmark";
 
 // The window comes back in the size of its last run, so that is where the size is given.
@@ -16,5 +16,5 @@ void Start()
     if (args.Contains("look"))
         return;
     Composing.Report();
-    camera.Object.Add<Measurement>();
+    camera.Object.Add<Measurement>(measurement => measurement.Arrival = args.Contains("arriving") ? new() : null);
 }

@@ -29,7 +29,7 @@ public sealed class AddressablesCatalogsUpdater(AddressablesService addressables
         }
         catch (OperationCanceledException) when (!ct.IsCancellationRequested)
         {
-            Log.Info("Newer content is on its way, and used from the next start on.");
+            Log.Info("The content server takes its time; what comes is used from the next start on.");
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
