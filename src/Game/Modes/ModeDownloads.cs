@@ -1,6 +1,7 @@
 using Code.Main.RemoteContent;
 using Code.Services.RemoteLoaderService;
 using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Modes;
 
@@ -29,9 +30,6 @@ public sealed record ModeDownloads(Action<Container, GameMode>? V1, Action<Conta
         );
 
     /// <summary>The record under a key of the configuration, or that for modes which have none.</summary>
-    public static BaseContentInfoProvider.Settings Settings(Container rows, string key)
-    {
-        AppHost.RemoteConfig.TryGetValue(key, out BaseContentInfoProvider.Settings? settings);
-        return settings ?? rows.Resolve<BaseContentInfoProvider.Settings>();
-    }
+    public static BaseContentInfoProvider.Settings Settings(Container rows, string key) =>
+        AppHost.RemoteConfig.Get<BaseContentInfoProvider.Settings>(key) ?? rows.Resolve<BaseContentInfoProvider.Settings>();
 }

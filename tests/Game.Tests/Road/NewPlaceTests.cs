@@ -19,8 +19,8 @@ public sealed class NewPlaceTests : IDisposable
     {
         ProgramContent.Ship(At("program"), "it_harbour", "no_market");
         ProgramContent.Publish(At("web"), "jp_garden", "it_harbour", "no_market");
-        // Only the picture of a place is longer.
-        _server = new(At("web")) { SilentAfter = 1_000_000 };
+        // Photos and lists are shorter, so that only the place itself is held up.
+        _server = new(At("web")) { SilentAfter = 300_000 };
     }
 
     public void Dispose()

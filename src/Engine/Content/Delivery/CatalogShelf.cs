@@ -47,7 +47,12 @@ sealed class CatalogShelf
             return false;
         var newest = Catalog.Read(text);
         if (newest.Hash == Current.Hash)
+        {
+            // Something newer may have been taken back before it was used.
+            File.Delete(Next);
+            Coming = null;
             return false;
+        }
         if (Current.Entries.FirstOrDefault(entry => newest.Find(entry.Key) == null) is { } lost)
             throw new InvalidDataException($"The content server's catalog lacks '{lost.Key}'.");
         Keep(text);

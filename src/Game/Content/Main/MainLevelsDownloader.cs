@@ -4,6 +4,7 @@ using Code.Modes;
 using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
 using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Main.RemoteContent;
 
@@ -21,8 +22,7 @@ public sealed class MainLevelsDownloader(
 {
     protected override IEnumerable<(Content, RequestPriority)> GetRequired()
     {
-        AppHost.RemoteConfig.TryGetValue(key, out Settings? settings);
-        int count = (settings ?? new()).PreloadLevelsCount + 1;
+        int count = (AppHost.RemoteConfig.Get<Settings>(key) ?? new()).PreloadLevelsCount + 1;
         return order
             .Progression.Select((_, i) => i)
             .SkipWhile(i => progress.GetData(order.GetLevel(i).ID).Complete)

@@ -1,8 +1,5 @@
-using System.Globalization;
-using Code.Data;
 using Code.Services.Addressables;
 using Code.Services.LateInitializeService;
-using Mirvane.Foundation;
 using Mirvane.PelloqSDK;
 
 namespace Code.Bootstrap;
@@ -18,7 +15,7 @@ public sealed class AddressablesCatalogsUpdater(AddressablesService addressables
 
     public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {
-        if (!ShouldTryUpdate())
+        if (!RemoteContent.MayBeNewerThan(addressables.GetCombinedLocalHash()))
             return;
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(ct);
         limit.CancelAfter(Patience);
@@ -40,12 +37,6 @@ public sealed class AddressablesCatalogsUpdater(AddressablesService addressables
             addressables.OnCatalogUpdated -= ReadAnew;
         }
     }
-
-    /// <summary>The configuration can name the catalog that it belongs to.</summary>
-    bool ShouldTryUpdate() =>
-        !AppHost.RemoteConfig.TryGetValue($"{Path.RemoteConfig.Keys.ContentData}/Hash", out string? hash)
-        || !UInt128.TryParse(hash, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var version)
-        || version != addressables.GetCombinedLocalHash();
 
     /// <summary>What was read before would hide the new places: they have no name there, and no turn in the journey.</summary>
     static void ReadAnew()

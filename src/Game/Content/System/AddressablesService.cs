@@ -21,9 +21,10 @@ public sealed class AddressablesService(IStorageAnalytics? storageAnalytics = nu
         storageAnalytics?.LogStorageInfo("addressables_init_start");
         await Follow(app.Content.Start(), ct, progress);
         IsInitialized = true;
-        // The server has until the game needs its lists.
         app.Content.Server = ContentServer.At(RemoteContent.CdnUrl, app.Computer);
-        app.Content.FetchUpdate().Release();
+        // The server has until the game needs its lists.
+        if (RemoteContent.MayBeNewerThan(this.GetCombinedLocalHash()))
+            app.Content.FetchUpdate().Release();
         progress?.Report(1);
         storageAnalytics?.LogStorageInfo("addressables_init_end");
     }

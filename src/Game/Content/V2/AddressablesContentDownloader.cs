@@ -60,7 +60,8 @@ public sealed class AddressablesContentDownloader(
     {
         await StartRequestAsync(request, storageLimits.GetMainLimit(), _lifetimeCts.Token);
         _activeMainRequests.Remove(request);
-        _isBackgroundDownloadRequested = true;
+        // What was on the disk already has kept nobody waiting.
+        _isBackgroundDownloadRequested |= request.Status != RequestStatus.Succeeded || request.TotalSize != null;
     }
 
     /// <summary>Leads a request to its end, whatever happens on the way.</summary>

@@ -3,6 +3,7 @@ using Code.Modes;
 using Code.Services.RemoteLoaderService;
 using Code.Utility;
 using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 
@@ -16,7 +17,7 @@ public sealed class ContentDownloaderV2Installer(GameModes modes) : InstallerBas
         Container.BindInterfaces<DownloaderCompatibilityProxy>().AsSingle();
         Container.BindInterfaces<BackgroundDownloadTrigger>().AsSingle();
         // Without a record those of the whole game hold.
-        if (AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.StorageLimits, out StorageLimits? limits) && limits != null)
+        if (AppHost.RemoteConfig.Get<StorageLimits>(Path.RemoteConfig.Keys.StorageLimits) is { } limits)
             Container.BindInstance<IStorageLimits>(limits);
         foreach (var mode in modes.All)
             mode.Downloads?.V2?.Invoke(Container, mode);
@@ -25,13 +26,12 @@ public sealed class ContentDownloaderV2Installer(GameModes modes) : InstallerBas
 
     void BindCacheCleaner()
     {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.CacheClearingStrategy, out string? strategy);
         Container.BindInterfaces<RemoteLoaderPersistentDataBridge>().AsSingle();
         Container
             .BindInterfaces<AddressablesContentCacheCleaner>()
             .AsSingle()
             .WithArguments(
-                strategy switch
+                AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.CacheClearingStrategy) switch
                 {
                     "v1" => CleaningSteps.None,
                     "v2" => CleaningSteps.Groups,

@@ -62,9 +62,8 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
     /// <summary>An unknown strategy counts as the shipped one.</summary>
     void BindContentDownloaders()
     {
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.DownloadingStrategy, out string? strategy);
         var downloads = Container.FromInstantSubContainer();
-        if (strategy == "v1")
+        if (AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.DownloadingStrategy) == "v1")
             downloads.WithInstaller<ContentDownloaderV1Installer>();
         else
             downloads.WithInstaller<ContentDownloaderV2Installer>();
