@@ -70,7 +70,8 @@ public sealed class DoubleTests : IDisposable
         Assert.Null(Chosen);
         Assert.Equal([first.UniqueId.Id, twin.UniqueId.Id], Saved.FindItem);
         Assert.DoesNotContain(Hidden, item => item.Type == first.Type);
-        _game.Host.Run(40);
+        // So soon, since nobody waits for the last pair before the win.
+        _game.Host.Run(36);
         Assert.False(first.Transform.Object.IsActive || twin.Transform.Object.IsActive);
         Assert.Null(_game.Find<PairMark>());
         Assert.Equal("2/2", ((ItemUI)_game.Get<IScrollBar>().Items[first.Type]).Look.Count.Text);
@@ -97,6 +98,7 @@ public sealed class DoubleTests : IDisposable
             _game.Tap(twin);
         }
         _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
+        Assert.All(_game.Get<IScrollBar>().Items.Values, cell => Assert.Equal("2/2", ((ItemUI)cell).Look.Count.Text));
         Assert.Equal((true, 1, Place + 1), (Saved.Complete, Saved.Loop, _game.Get<IProgress>().GetIter()));
         Assert.False(_game.Get<IDoubleProgress>().TryGetData("it_harbour_Double", out _));
     }

@@ -21,7 +21,7 @@ public sealed class DoubleItemPickAnimator(
         var scale = second.Transform.LocalScale;
         MoveScrollToItem(first);
         Glide(first);
-        Glide(second).Then(() => Fly(first, second));
+        Glide(second).Then(() => Fly(second, first));
 
         Tween Glide(IPickableItem item)
         {
