@@ -98,7 +98,8 @@ public sealed class PlayedLevelTests : IDisposable
     {
         _game.Play(0);
         _game.Host.RunUntil(() => _game.Find<LoaderCurtainAnimator>() is not { State: not LoaderCurtainAnimator.AnimatorState.Wait });
-        var item = Hidden.First(item => item.Transform.Find("cover") != null);
+        var covers = _game.Host.App.World.Scenes.FindAll<SpriteRenderer>(includeInactive: false).Where(part => part.Object.Name == "cover");
+        var item = Hidden.First(item => covers.Any(cover => cover.SortingOrder == item.Icon.SortingOrder + 1));
         _game.Get<ICameraMover>().Move(item.Transform.Position - _game.Get<EnvironmentData>().GameplayCamera.Transform.Position);
         _game.Find<Positioner>()!.Object.Destroy();
         byte[] Picture()
