@@ -22,6 +22,9 @@ public sealed class ContentPlan
     /// <summary>The levels with differences in their order.</summary>
     public IReadOnlyList<DifferenceRecipe> Differences { get; }
 
+    /// <summary>The levels of the calendar.</summary>
+    public IReadOnlyList<LevelRecipe> Daily { get; }
+
     public TextTables Texts { get; }
 
     public ContentPlan(Repository repository)
@@ -33,9 +36,12 @@ public sealed class ContentPlan
         Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
         Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
         Differences = [.. repository.Recipes("content/differences").Select(DifferenceRecipe.Read)];
+        Daily = SmallLevels.ReadDaily(repository.Recipe(SmallLevels.Daily), Pictures);
         foreach (var level in Levels)
             Check(level);
         CheckJourney();
+        if (_configuration.Order("daily_progression").Except(Daily.Select(level => level.ID)).FirstOrDefault() is { } unknown)
+            throw _configuration.Wrong($"\"{unknown}\"", $"There is no level '{unknown}' in {SmallLevels.Daily}.");
         foreach (var kind in Collections.All.SelectMany(collection => collection.Kinds))
             Texts.Demand($"item_{kind.Name}", "src/Illustration/Items/Collections.cs", 1);
         CodeCheck.Run(repository, Texts, _sounds);
@@ -53,13 +59,14 @@ public sealed class ContentPlan
             .. pictures.Values,
             .. levels.Values,
             .. Differences.Select(level => new DifferenceJob(level, _places)),
+            .. Daily.GroupBy(level => level.Picture).Select(levels => new SmallLevelsJob([.. levels], pictures[levels.Key])),
             .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),
             new FlagsJob(),
             new ProfileJob(),
             new TextsJob(Texts),
             _configuration.Job(),
-            new ContentListJob(Levels, Differences, pictures),
+            new ContentListJob(Levels, Differences, Daily, pictures),
         ];
     }
 

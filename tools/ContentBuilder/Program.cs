@@ -30,6 +30,9 @@ try
         case "pairs" when args.Length == 2:
             Pairs(new BuiltContent(built), args[1]);
             break;
+        case "days" when args.Length == 2:
+            Days(new BuiltContent(built), args[1]);
+            break;
         case "sounds" when args.Length == 2:
             SoundReport.Write(new BuiltContent(built), args[1]);
             break;
@@ -46,6 +49,7 @@ try
                 poster FILE         all levels with their items on one sheet
                 level NAME FOLDER   one of them (or all) as its recipe stands: whole, every item from near, and all hiding places
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
+                days FOLDER         all levels of the calendar, a dozen on a sheet: each part of a picture, and every item from near
                 sounds FOLDER       all sounds as WAV files, and what can be measured of them
                 publish FOLDER      all that is built, for a web server from which players get new places
                 texts               what other languages lack and show in English
@@ -106,6 +110,16 @@ static void Pairs(BuiltContent content, string folder)
         using var level = new DifferenceProof(content, entry.ID);
         using var pair = level.Pair();
         Save(pair, Path.Combine(folder, $"{entry.ID}.jpg"));
+    }
+}
+
+static void Days(BuiltContent content, string folder)
+{
+    int number = 0;
+    foreach (var dozen in content.Data<ContentFile>(ContentFile.Key).DailyLevels.Select(level => level.ID).Chunk(12))
+    {
+        using var sheet = SmallLevelSheet.Draw(content, dozen);
+        Save(sheet, Path.Combine(folder, $"days-{++number}.jpg"));
     }
 }
 

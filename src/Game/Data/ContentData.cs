@@ -1,3 +1,4 @@
+using Code.Daily;
 using Code.Difference;
 using Code.Main;
 using Code.Services.Addressables;
@@ -10,6 +11,7 @@ public sealed class ContentData
 {
     public List<LevelDescriptor> Levels { get; set; } = [];
     public List<DifferenceLevelDescriptor> DifferenceLevels { get; set; } = [];
+    public List<DailyLevelDescriptor> DailyLevels { get; set; } = [];
     public CollectionAssetProvider CollectionAssetProvider { get; set; } = new();
 
     /// <summary>Lets the content system load it from the content's root file.</summary>
@@ -21,7 +23,18 @@ public sealed class ContentData
         {
             Levels = [.. file.Levels.Select(Level)],
             DifferenceLevels = [.. file.Differences.Select(DifferenceLevelDescriptor.From)],
+            DailyLevels = [.. file.DailyLevels.Select(DailyLevel)],
             CollectionAssetProvider = new() { Collections = [.. file.Collections.Select(key => new ContentReference(key))] },
+        };
+
+    static DailyLevelDescriptor DailyLevel(DailyLevelEntry entry) =>
+        new()
+        {
+            UID = entry.ID,
+            ID = entry.ID,
+            Level = new(entry.Level),
+            ItemName = entry.Kind,
+            ItemSprite = new(entry.Sprite),
         };
 
     static LevelDescriptor Level(LevelEntry entry) =>

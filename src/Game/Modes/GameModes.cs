@@ -12,7 +12,8 @@ public sealed class GameModes(params IEnumerable<GameMode> all)
             Stages.StagesMode.Mode,
             Double.DoubleMode.Mode,
             Grey.GreyMode.Mode,
-            Difference.DifferenceMode.Mode
+            Difference.DifferenceMode.Mode,
+            Daily.DailyMode.Mode
         );
 
     public IReadOnlyList<GameMode> All { get; } = [.. all];

@@ -55,9 +55,10 @@ public sealed class MetaConfig
         public int CurrentYear = Time.Today.Year,
             CurrentMonth = Time.Today.Month;
 
-        public DateTime Select;
+        /// <summary>The first of all days stands for none.</summary>
+        public DateOnly Select;
 
         /// <summary>The day whose level was started from the calendar, if any.</summary>
-        public DateTime Save;
+        public DateOnly Save;
     }
 }

@@ -55,7 +55,8 @@ static class ProgramContent
     static IEnumerable<CatalogBundle> Without(string[] levels, Catalog catalog)
     {
         var gone = catalog.Bundles.ToLookup(bundle => levels.Contains(bundle.Name.Replace("_preview", "")));
-        return gone[false].ExceptBy(gone[true].SelectMany(bundle => bundle.Dependencies), bundle => bundle.Name);
+        var needed = gone[false].SelectMany(bundle => bundle.Dependencies).ToHashSet();
+        return gone[false].ExceptBy(gone[true].SelectMany(bundle => bundle.Dependencies).Except(needed), bundle => bundle.Name);
     }
 
     static CatalogBundle Rewrite(CatalogBundle bundle, string[] order, string[] others, string file)
@@ -72,7 +73,7 @@ static class ProgramContent
             if (key == ContentFile.Key)
             {
                 var content = DataFile.Read<ContentFile>(bytes);
-                return DataFile.Write(content with { Levels = [.. content.Levels.Where(level => order.Contains(level.ID))] });
+                return DataFile.Write(content with { Levels = [.. content.Levels.Where(level => order.Contains(level.ID))], DailyLevels = [] });
             }
             if (key.StartsWith("texts/", StringComparison.Ordinal))
             {

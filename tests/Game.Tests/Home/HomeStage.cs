@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Daily;
 using Code.Data;
 using Code.Logic;
 using Code.Main;
@@ -127,6 +128,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInstance(Modes);
         _run.BindInstance<IProgress>(Progress);
         _run.BindInstance(Meta);
+        _run.BindInstance(new DailyConfig([], Prefs));
+        _run.BindInterfaces<DailyProgress>().AsSingle();
         _run.BindInstance(Curtain);
         _run.BindInstance<ISceneLoader>(this);
         _run.BindInstance<IAddressablesService>(_content);

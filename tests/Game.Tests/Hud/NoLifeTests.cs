@@ -35,10 +35,10 @@ public sealed class NoLifeTests : IDisposable
         var progress = _window.GetBelow<CoreNoLifeProgress>()!;
         Assert.Equal(
             ("5/20", "Only 15 things left to find", .25f),
-            (progress.Count.Text, progress.Left.Text, progress.Bar!.Value)
+            (progress.Count!.Text, progress.Left.Text, progress.Bar!.Value)
         );
-        var bar = Bounds.Of(progress.Bar.Rect.Area, progress.Bar.Transform.ToWorld);
-        Assert.Equal(bar.Min.X + bar.Size.X / 4, progress.Pointer.Position.X, .001f);
+        var bar = Bounds.Of(progress.Bar!.Rect.Area, progress.Bar!.Transform.ToWorld);
+        Assert.Equal(bar.Min.X + bar.Size.X / 4, progress.Pointer!.Position.X, .001f);
         Assert.Equal("5 more lives", _window.GetBelow<NoLifeDescription>()!.Description.Text);
     }
 

@@ -14,9 +14,19 @@ public sealed record LevelRecipe(
 )
 {
     /// <summary>Left, top and width of the part of the picture that its photo shows.</summary>
-    public required (float Left, float Top, float Width) Photo { get; init; }
+    public (float Left, float Top, float Width) Photo { get; init; }
 
     public required string File { get; init; }
+
+    /// <summary>Where it begins in its file, and what stands there if it is one line of many.</summary>
+    public int Line { get; init; } = 1;
+    public string Text { get; init; } = "";
+
+    /// <summary>What becomes of things that are found.</summary>
+    public FoundThings Found { get; init; }
+
+    /// <summary>Whether the game never deals anything else into it, and so needs no free places.</summary>
+    public bool IsFixed { get; init; }
 
     /// <summary>What people chose by eye, and what they refused.</summary>
     public IReadOnlyList<ChosenPoint> Pinned { get; init; } = [];

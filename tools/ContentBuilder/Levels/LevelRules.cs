@@ -19,13 +19,13 @@ static class LevelRules
 
     const double Corner = .06;
 
-    public static void Check(LevelFile level, PictureFile picture, float aim, string recipe)
+    public static void Check(LevelFile level, PictureFile picture, float aim, LevelRecipe recipe)
     {
         PixelPoint FootOf(LevelItem item) => picture.Places[item.Place].Foot;
         void Demand(bool fine, string otherwise)
         {
             if (!fine)
-                throw new ContentError(recipe, 1, otherwise);
+                throw new ContentError(recipe.File, recipe.Line, otherwise);
         }
         foreach (var item in level.Items)
             Demand(
@@ -34,7 +34,7 @@ static class LevelRules
             );
         float hard = level.Items.Average(item => item.Difficulty);
         Demand(
-            MathF.Abs(hard - aim) <= Tolerance,
+            recipe.IsFixed || MathF.Abs(hard - aim) <= Tolerance,
             $"The level came out {(hard > aim ? "harder" : "easier")} than its difficulty asks: {hard:.000} instead of {aim:.000}. "
                 + $"Take out chosen points that are too {(hard > aim ? "hard" : "easy")}, or exchange kinds."
         );
@@ -45,6 +45,13 @@ static class LevelRules
                 $"{level.Items[i].Kind} and {level.Items[j].Kind} overlap at {FootOf(level.Items[i])}. Choose other kinds or another difficulty."
             );
         Demand(
+            level.Items.Count == recipe.Kinds.Count * recipe.Each,
+            $"{level.Items.Count} things are hidden here, and {recipe.Kinds.Count * recipe.Each} are announced."
+        );
+        Demand(level.Items.All(item => IsIn(level.Part, picture.AreaOf(item))), "Something lies outside of the level's part.");
+        if (recipe.IsFixed)
+            return;
+        Demand(
             level.Points.Count >= Points,
             $"The place has {level.Points.Count} free places for things; the game needs {Points}."
         );
@@ -52,6 +59,9 @@ static class LevelRules
         int paired = points.Count(point => points.Count(other => InReach(point, other)) >= 2);
         Demand(paired >= Points, $"Only {paired} free places have two others 6 to 16 units away; pairs need {Points} of them.");
     }
+
+    static bool IsIn(PixelRect part, PixelRect area) =>
+        SKRectI.Create(part.X, part.Y, part.Width, part.Height).Contains(SKRectI.Create(area.X, area.Y, area.Width, area.Height));
 
     /// <summary>The corners of two sprites are empty and may touch; more than that would hide one behind the other.</summary>
     static bool Overlap(PixelRect one, PixelRect other)

@@ -8,6 +8,7 @@ namespace Roamly.ContentBuilder;
 sealed class ContentListJob(
     IReadOnlyList<LevelRecipe> levels,
     IReadOnlyList<DifferenceRecipe> differences,
+    IReadOnlyList<LevelRecipe> daily,
     IReadOnlyDictionary<PictureRecipe, PictureJob> pictures
 ) : Job("content")
 {
@@ -17,6 +18,7 @@ sealed class ContentListJob(
         [
             "content/levels",
             "content/differences",
+            SmallLevels.Daily,
             Configuration.Path,
             "src/Illustration/Items",
             "src/Game/Content/Files",
@@ -36,9 +38,14 @@ sealed class ContentListJob(
         )
         {
             Differences = [.. differences.Select(level => level.Entry)],
+            DailyLevels = [.. daily.Select(DailyEntry)],
         };
         yield return new("content", [new(ContentFile.Key, "Content", DataFile.Write(list))]);
     }
+
+    /// <summary>The atlas of the bar holds nothing but the one thing, and so serves as its picture.</summary>
+    static DailyLevelEntry DailyEntry(LevelRecipe level) =>
+        new(level.ID, LevelFiles.KeyOf(level), level.Kinds[0].Name, $"{LevelFiles.CollectionOf(level)}/bar");
 
     static LevelEntry Entry(LevelRecipe level, float brightness) =>
         new(

@@ -24,7 +24,8 @@ public sealed class AtlasMaker(SKColorType pixels = SKColorType.Bgra8888)
     {
         var places = new PixelRect[_images.Count];
         int total = _images.Sum(image => (image.Width + Gap) * (image.Height + Gap)),
-            width = Math.Clamp((int)(Math.Sqrt(total) * 1.05), _images.Max(image => image.Width) + Gap, Widest),
+            widest = Math.Min(Widest, _images.Sum(image => image.Width + Gap)),
+            width = Math.Clamp((int)(Math.Sqrt(total) * 1.05), _images.Max(image => image.Width) + Gap, widest),
             x = Gap / 2,
             y = Gap / 2,
             row = 0;

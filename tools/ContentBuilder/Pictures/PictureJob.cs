@@ -26,7 +26,10 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
             "src/Illustration/Hiding",
             "!src/Illustration/Hiding/Dealing/",
             "!src/Illustration/Hiding/Differences/",
-            "src/Game/Content/Files",
+            "src/Game/Content/Files/PictureFile.cs",
+            "src/Game/Content/Files/MovingPart.cs",
+            "src/Game/Content/Files/Shapes.cs",
+            "src/Game/Content/Files/DataFile.cs",
             "tools/ContentBuilder/Pictures",
             .. places.Of(recipe.Place.GetType().Name),
         ];

@@ -9,6 +9,9 @@ public sealed record ContentFile(IReadOnlyList<LevelEntry> Levels, IReadOnlyList
 
     /// <summary>The levels with differences, in their order.</summary>
     public IReadOnlyList<DifferenceLevelEntry> Differences { get; init; } = [];
+
+    /// <summary>The levels of the calendar. The configuration orders them.</summary>
+    public IReadOnlyList<DailyLevelEntry> DailyLevels { get; init; } = [];
 }
 
 /// <summary>What the game knows of a level before it loads it. Pictures are named by their content keys.</summary>
@@ -34,3 +37,9 @@ public sealed record LevelEntry(
 /// <param name="DisplayedName">Its name, as it is shown.</param>
 /// <param name="Level">The key of its <see cref="DifferenceFile"/>.</param>
 public sealed record DifferenceLevelEntry(string ID, string DisplayedName, string Preview, string Level, int ItemsCount);
+
+/// <summary>What the game knows of a level of the calendar before it loads it.</summary>
+/// <param name="Level">The key of its <see cref="LevelFile"/>.</param>
+/// <param name="Kind">The one kind of thing that is hidden in it.</param>
+/// <param name="Sprite">The key of that thing's picture.</param>
+public sealed record DailyLevelEntry(string ID, string Level, string Kind, string Sprite);

@@ -25,12 +25,31 @@ public sealed record LevelFile(
     IReadOnlyList<HarderPlace>? Harder = null
 )
 {
+    /// <summary>What becomes of things that are found.</summary>
+    public FoundThings Found { get; init; }
+
     /// <summary>Picture pixels in one unit of the world.</summary>
     public const float PixelsPerUnit = 100;
 
     /// <summary>A place of the picture in the world: the middle of the level's part is at the origin, and y points up.</summary>
     public Vector2 InWorld(float x, float y) =>
         new Vector2(x - Part.X - Part.Width / 2f, Part.Y + Part.Height / 2f - y) / PixelsPerUnit;
+}
+
+/// <summary>How a thing shows that it is found.</summary>
+public enum FoundThings
+{
+    /// <summary>It leaves the picture.</summary>
+    Leave,
+
+    /// <summary>It stays and glints.</summary>
+    Glint,
+
+    /// <summary>It wakes up and hops.</summary>
+    Hop,
+
+    /// <summary>It gets its colours back.</summary>
+    Colour,
 }
 
 /// <summary>A thing to find, placed with care. Its sprite already has the light of the spot.</summary>

@@ -46,7 +46,7 @@ public sealed class ItemUI : Component, IItemUI
 
     public CanvasGroup GetCanvasGroup() => Group;
 
-    static void Build(SceneObject root)
+    internal static void Build(SceneObject root)
     {
         Sheet.AsPart(root, Width, Height);
         root.Add<ItemUI>(cell =>

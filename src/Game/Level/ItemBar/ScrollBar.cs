@@ -30,31 +30,24 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
     readonly HashSet<string> _completeGroups = [];
     Sequence? _sequence;
 
-    /// <summary>Kinds that are still searched: their cells stand first.</summary>
+    /// <summary>What is still searched: these cells stand first.</summary>
     int _active;
 
     public event Action<int>? CompleteGroup;
 
     public IReadOnlyDictionary<string, IItemUI> Items => _cells;
 
-    public void LateInitialize()
+    public virtual void LateInitialize()
     {
-        var pictures = level.GetInstance().GetCollection().Sprites;
         foreach (var (kind, count) in items.Instance)
         {
-            var cell = settings.ItemTemplate.Create(facade.Content).Get<IItemUI>()!;
-            _cells[kind] = cell;
-            cell.GetItemImage().Sprite = pictures[kind];
+            var cell = AddCell(kind, kind, count.Hidden > 0);
             cell.UpdateText(count.Total, count.Hidden);
-            if (count.Hidden == 0)
-                cell.SetupCompleteState();
-            else
-                _active++;
         }
         items.Refresh += Await;
     }
 
-    public void Play()
+    public virtual void Play()
     {
         foreach (var (kind, cell) in _cells)
             if (items.Instance[kind].Hidden == 0)
@@ -90,7 +83,7 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
         }
     }
 
-    public void RefreshBar(IPickableItem item, int landed = 1)
+    public virtual void RefreshBar(IPickableItem item, int landed = 1)
     {
         var cell = _cells[item.Type];
         var count = items.Instance[item.Type];
@@ -104,11 +97,28 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
             return;
         }
         sound.Play(KindComplete);
+        Complete(cell);
+        CompleteGroup?.Invoke(_completeGroups.Count);
+    }
+
+    /// <param name="isActive">Whether there is something left to find for it.</param>
+    protected IItemUI AddCell(string key, string kind, bool isActive)
+    {
+        var cell = _cells[key] = settings.ItemTemplate.Create(facade.Content).Get<IItemUI>()!;
+        cell.GetItemImage().Sprite = level.GetInstance().GetCollection().Sprites[kind];
+        if (isActive)
+            _active++;
+        else
+            cell.SetupCompleteState();
+        return cell;
+    }
+
+    protected void Complete(IItemUI cell)
+    {
         _active--;
         cell.SetupCompleteState();
         cell.CreateCompleteFX();
         MoveCompleteGroupTween(cell);
-        CompleteGroup?.Invoke(_completeGroups.Count);
     }
 
     /// <summary>Lets a complete cell beat once and slide behind those that are still searched.</summary>
@@ -132,7 +142,7 @@ public class ScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade
         place.Index = _active;
     }
 
-    static ContentReference Landed(int found) => new($"sounds/land_{Math.Clamp(found, 1, Highest)}");
+    protected static ContentReference Landed(int found) => new($"sounds/land_{Math.Clamp(found, 1, Highest)}");
 
     /// <summary>The cell has a new place already: its content comes after it from the old one.</summary>
     void Slide(Transform cell, float away) =>

@@ -40,7 +40,7 @@ public class PickableItem : Component, IPickableItem
         set;
     }
 
-    public void Activate() => Object.IsActive = true;
+    public virtual void Activate() => Object.IsActive = true;
 
     public virtual void Deactivate() => Object.IsActive = false;
 
@@ -48,7 +48,7 @@ public class PickableItem : Component, IPickableItem
 
     public void ScaleCollider(float factor) => Collider.Size *= factor;
 
-    public void SetCompleteState() => ShineController.ResetEffect();
+    public virtual void SetCompleteState() => ShineController.ResetEffect();
 
     public void SetLayer(int layer) => Object.SetLayerBelow(layer);
 
@@ -83,11 +83,12 @@ public class PickableItem : Component, IPickableItem
         _cover.IsActive = Object.IsActiveInScene;
     }
 
-    protected static T Build<T>(SceneObject root)
+    /// <param name="picture">Shows it, if that is not the object itself.</param>
+    protected static T Build<T>(SceneObject root, SceneObject? picture = null)
         where T : PickableItem, new() =>
         root.Add<T>(item =>
         {
-            item.Sprite = root.Add<SpriteRenderer>();
+            item.Sprite = (picture ?? root).Add<SpriteRenderer>();
             item.Id = root.Add<UniqueId>();
             item.ShineController = root.Add<ItemShineController>(shine => shine.Renderer = item.Sprite);
             item.ShineAnimation = root.Add<ClipPlayer>(player =>

@@ -12,11 +12,11 @@ public sealed class CoreNoLifeProgress : Component
     /// <summary>None if a window shows in another way what is found.</summary>
     public BarLook? Bar;
 
-    /// <summary>Stands above the beginning of the bar.</summary>
-    public RectTransform Pointer = null!;
+    /// <summary>Stands above the beginning of the bar, with the number of found things on it.</summary>
+    public RectTransform? Pointer;
+    public Label? Count;
 
     public Label Heading = null!,
-        Count = null!,
         Left = null!;
 
     /// <summary>The id of what the heading asks when more is missing.</summary>
@@ -28,7 +28,7 @@ public sealed class CoreNoLifeProgress : Component
             hidden = level.Left;
         texts.Write(Heading, hidden <= Few ? "ui_so_close" : Question, values: []);
         texts.Write(Left, hidden == 1 ? "ui_thing_left" : hidden <= Few ? "ui_things_left" : "ui_many_things_left", hidden);
-        if (Bar == null)
+        if (Bar == null || Pointer == null || Count == null)
             return;
         float share = all > 0 ? (all - hidden) / (float)all : 0;
         Count.Text = $"{all - hidden}/{all}";

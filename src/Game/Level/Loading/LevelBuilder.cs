@@ -58,7 +58,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     PickableItem Item(LevelItem entry, Transform parent)
     {
         var place = picture.File.Places[entry.Place];
-        var item = PickableItem.Template.Create(parent).Get<PickableItem>()!;
+        var item = TemplateOf(file.Found).Create(parent).Get<PickableItem>()!;
         item.Object.Name = entry.Kind;
         item.Transform.Position = new(file.InWorld(place.Foot.X, place.Foot.Y), 0);
         (item.Item, item.Id.Id) = (entry.Kind, entry.Id);
@@ -79,6 +79,15 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         other.Object.IsActive = false;
         return other;
     }
+
+    static Template TemplateOf(FoundThings found) =>
+        found switch
+        {
+            FoundThings.Glint => DailyPickableItem.Template,
+            FoundThings.Hop => DailyLinePickableItem.Template,
+            FoundThings.Colour => DailyWhitePickableItem.Template,
+            _ => PickableItem.Template,
+        };
 
     SpawnPoint Point(HidingPlace place, Transform parent) =>
         new SceneObject("point", parent).Add<SpawnPoint>(point =>

@@ -4,7 +4,10 @@ using Code.Services.Addressables;
 
 namespace Code.UI.Windows;
 
-/// <summary>The place that was searched through: its photo, its name, and the number of things found in it.</summary>
+/// <summary>
+/// The place that was searched through: its photo, or the picture itself if there is none, its name, and the number of things found in
+/// it.
+/// </summary>
 public sealed class WonPlace : Component
 {
     public PlacePhoto Photo = null!;
@@ -21,7 +24,10 @@ public sealed class WonPlace : Component
         Night.SeesInterface = request.IsInInterface;
         if (request.HasWidePhoto)
             Widen();
-        Photo.Show(request.Photo, assets);
+        if (request.Photo == null && level.GetInstance() is Logic.Level { Backgrounds: [var picture, ..] })
+            Photo.Look.Picture.Sprite = picture.Sprite;
+        else
+            Photo.Show(request.Photo, assets);
     }
 
     /// <summary>The card changes its shape around its middle.</summary>

@@ -1,3 +1,4 @@
+using Code.Daily;
 using Code.Data;
 using Code.Difference;
 using Code.Services.Addressables;
@@ -24,6 +25,7 @@ public sealed class ContentDataLoadingStep(
         container.Bind<IDisposable>().FromInstance(loadOp);
         container.Bind<IReadOnlyList<LevelDescriptor>>().FromInstance(data.Levels);
         container.Bind<IReadOnlyList<DifferenceLevelDescriptor>>().FromInstance(data.DifferenceLevels);
+        container.Bind<IReadOnlyList<DailyLevelDescriptor>>().FromInstance(data.DailyLevels);
         container.BindInstance(data.CollectionAssetProvider);
         container.ResolveRoots();
         progress?.Report(1);

@@ -1,0 +1,72 @@
+using Code.Core;
+using Code.Daily;
+using Code.Daily.RemoteContent;
+using Code.Daily.UI;
+using Code.Data;
+using Code.Installer;
+using Code.Services.SceneLoadService;
+using Code.Shop;
+using Code.UI;
+using Code.UI.Windows;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
+
+namespace Code.Modes.Daily;
+
+/// <summary>A picture for every day: ten things of one kind, against the clock.</summary>
+static class DailyMode
+{
+    const HintType Hints = HintType.Magnifier | HintType.Magnet | HintType.Compass | HintType.Timer;
+
+    static readonly Template Scene = LevelScene.Template(
+        SceneLoader.Name.Daily,
+        static () => new DailyInstaller(),
+        static () =>
+            [
+                new HintsPart { Kinds = Hints },
+                new ClockPanelPart(DailyInstaller.HasLimit),
+                new DailyTrayPart(),
+                new DailyFindsPart(),
+            ]
+    );
+
+    public static readonly GameMode Mode = new(SceneLoader.Name.Daily, Path.Analytic.Value.GameType.Daily)
+    {
+        Intent = Path.Analytic.Value.GameType.Daily,
+        LevelParameter = Path.Analytic.Parameter.DailyLevel,
+        Templates = [Scene, CalendarTab.Template, .. DailyWindows.All],
+        Windows = [new(Window.DailyTab, new(new(CalendarTab.Template.Key)))],
+        Tab = static () =>
+            new(Path.UI.Tabs.Daily, Window.DailyTab, Art.Icons.Daily, Art.Panel.Tile(Art.Palette.Sea), "tab_daily", Keys.DailyNavOpen)
+            {
+                Place = 2,
+            },
+        Downloads = new(
+            static (rows, _) =>
+            {
+                rows.BindInterfaces<DailyLevelsContentProvider>().AsSingle();
+                rows.BindInterfaces<DailyLevelsDownloader>().AsSingle();
+            },
+            static (rows, _) =>
+                rows.BindInterfaces<DailyContentInfoProvider>()
+                    .AsSingle()
+                    .WithArguments(ModeDownloads.Settings(rows, Keys.DailyContentSettings))
+        ),
+        Run = static () => new RunInstaller(),
+        Home = static () => new HomeInstaller(),
+        Commands = new DailyCommands(),
+    };
+
+    sealed class RunInstaller : InstallerBase
+    {
+        public override void InstallBindings()
+        {
+            Container.BindInterfacesAndSelf<DailyConfig>().AsSingle();
+            Container.BindInterfaces<DailyProgress>().AsSingle();
+        }
+    }
+
+    sealed class HomeInstaller : InstallerBase
+    {
+        public override void InstallBindings() => Container.BindInterfaces<DailyTabNotification>().AsSingle();
+    }
+}

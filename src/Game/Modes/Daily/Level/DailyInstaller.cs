@@ -1,0 +1,53 @@
+using Code.Core;
+using Code.Installer;
+using Code.Logic;
+using Code.Services.Advertising;
+using Code.Services.CurtainEventsService;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
+
+namespace Code.Daily;
+
+/// <summary>Binds a daily picture.</summary>
+sealed class DailyInstaller : SearchInstaller
+{
+    /// <summary>Without a limit there is a clock that never runs, and nobody is offered time.</summary>
+    public static bool HasLimit => AppHost.RemoteConfig.Get<int>(Keys.DailyTimeLimit) > 0;
+
+    protected override void BindLevelSave() => Container.BindInterfaces<DailySaveLevelData>().AsSingle();
+
+    protected override void BindLevelLoader() => Container.BindInterfaces<DailyCoreLoader>().AsSingle();
+
+    protected override void BindHints()
+    {
+        Container.BindInterfaces<Timer>().AsSingle();
+        if (HasLimit)
+            Container
+                .BindInterfaces<TimerHint>()
+                .AsSingle()
+                .WithArguments(TimeSpan.FromSeconds(AppHost.RemoteConfig.Get<int>(Keys.DailyBonusTime)));
+        Container.BindInterfacesAndSelf<CompassHint>().AsSingle();
+        Container.BindInterfaces<DailyMagnetHint>().AsSingle().WithArguments(new DailyMagnetHint.Settings());
+        Container.BindInterfacesAndSelf<FocusHint>().AsSingle();
+        Container.BindInterfacesAndSelf<Hint>().AsSingle();
+    }
+
+    protected override void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(false);
+
+    protected override void BindReport() => Container.BindInterfacesAndSelf<DailyCoreAnalytic>().AsSingle();
+
+    protected override void BindFlights() => Container.BindInterfaces<DailyItemPickAnimator>().AsSingle();
+
+    protected override void BindConfig() => Container.BindInterfaces<DailyLevelName>().AsSingle();
+
+    protected override void BindAds() => Container.BindInterfaces<AdsOnWin>().AsSingle();
+
+    protected override void BindMore()
+    {
+        if (!HasLimit)
+            return;
+        Container.BindInterfaces<DailyTimerController>().AsSingle();
+        Container.Install<CurtainEventsInstaller>();
+    }
+}

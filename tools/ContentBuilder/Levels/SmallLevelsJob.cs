@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>
+/// Makes all small levels that play in one picture, which is opened once for them. Each gets a bundle of its own with nothing but its
+/// things.
+/// </summary>
+sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob picture) : Job($"levels_in_{levels[0].Picture.Name}")
+{
+    public override int Weight => 50;
+
+    public override string Recipe => string.Join('\n', levels.Select(level => $"{level.ID}: {level.Text}"));
+
+    public override IReadOnlyList<string> Inputs =>
+        [
+            "src/Illustration/Hiding",
+            "src/Illustration/Ink",
+            "src/Illustration/Items",
+            "src/Game/Content/Files/LevelFile.cs",
+            "src/Game/Content/Files/CollectionFile.cs",
+            "tools/ContentBuilder/Levels",
+            "tools/ContentBuilder/Pictures",
+        ];
+
+    public override IReadOnlyList<Job> After => [picture];
+
+    public override IReadOnlyList<string> NeedsOf(string bundle) => [picture.Name];
+
+    public override IEnumerable<Pack> Make()
+    {
+        using var image = picture.ReadImage();
+        var (plan, places) = (picture.ReadPlan(image), picture.ReadFile());
+        foreach (var level in levels)
+            yield return new(level.ID, LevelFiles.Make(level, plan, places));
+    }
+}

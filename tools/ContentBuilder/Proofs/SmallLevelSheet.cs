@@ -1,0 +1,43 @@
+using Roamly.Game.Content.Files;
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>Levels in parts of pictures, a row each: the part with everything in it, and every thing from near.</summary>
+static class SmallLevelSheet
+{
+    const int Row = 300,
+        View = 400;
+
+    public static SKBitmap Draw(BuiltContent content, IReadOnlyList<string> levels)
+    {
+        var rows = levels.AsParallel().AsOrdered().Select(id => Level(content, id)).ToArray();
+        var sheet = new SKBitmap(rows.Max(row => row.Width), rows.Length * Row);
+        using var canvas = new SKCanvas(sheet);
+        for (int i = 0; i < rows.Length; i++)
+            using (rows[i])
+                canvas.DrawBitmap(rows[i], 0, i * Row, default(SKSamplingOptions));
+        return sheet;
+    }
+
+    static SKBitmap Level(BuiltContent content, string id)
+    {
+        using var proof = new LevelProof(content, id);
+        using var items = proof.Items();
+        var row = new SKBitmap(View + items.Width, Row);
+        using var canvas = new SKCanvas(row);
+        using var picture = SKImage.FromBitmap(proof.Picture);
+        var part = proof.Level.Part;
+        canvas.DrawImage(
+            picture,
+            SKRect.Create(part.X, part.Y, part.Width, part.Height),
+            SKRect.Create(View, Row),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
+        canvas.DrawBitmap(items, View, 0, default(SKSamplingOptions));
+        using var font = new SKFont(SKTypeface.Default, 24);
+        using var paint = new SKPaint { Color = SKColors.Magenta };
+        canvas.DrawText(id, 8, 28, SKTextAlign.Left, font, paint);
+        return row;
+    }
+}
