@@ -40,8 +40,10 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
         _container.BindInterfacesAndSelf<Ads>().AsSingle();
         _container.BindInterfaces<PuppetShow>().AsSingle();
         _container.BindInterfaces<BannerStrip>().AsSingle();
-        _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView), typeof(IDifferenceProgress), typeof(IDifferenceLevelLoader)).FromInstance(this);
-        _windows = new(root, root, _container, new([.. WindowTemplates.Entries, .. BreakTemplates.Entries, .. Differences.Windows]), _content);
+        _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView)).FromInstance(this);
+        _container.Bind(typeof(IDifferenceProgress), typeof(IDifferenceLevelLoader)).FromInstance(this);
+        WindowsLibrary library = new([.. WindowTemplates.Entries, .. BreakTemplates.Entries, .. Differences.Windows]);
+        _windows = new(root, root, _container, library, _content);
         StartAsync().Forget();
     }
 

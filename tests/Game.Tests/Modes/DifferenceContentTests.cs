@@ -50,7 +50,9 @@ public sealed class DifferenceContentTests
     {
         public IReadOnlyList<DifferenceLevelDescriptor> Progression { get; } =
         [
-            .. Enumerable.Range(1, 3).Select(i => new DifferenceLevelDescriptor { Level = new($"level{i}"), Preview = new($"photo{i}") }),
+            .. Enumerable
+                .Range(1, 3)
+                .Select(i => new DifferenceLevelDescriptor { Level = new($"level{i}"), Preview = new($"photo{i}") }),
         ];
 
         public int GetCurrentLevelIndex() => won;

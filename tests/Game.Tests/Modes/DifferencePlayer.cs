@@ -27,7 +27,10 @@ sealed class DifferencePlayer(PlayedGame game)
     {
         Eyes.Read($"Level {number}");
         Eyes.Press("Play");
-        Eyes.Wait(() => game.Find<DifferenceGameView>() != null && game.Get<IDifferenceItems>().InitialCount > 0, "the level does not start");
+        Eyes.Wait(
+            () => game.Find<DifferenceGameView>() != null && game.Get<IDifferenceItems>().InitialCount > 0,
+            "the level does not start"
+        );
         game.Host.Run(90);
     }
 

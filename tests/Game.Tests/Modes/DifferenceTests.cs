@@ -161,7 +161,10 @@ public sealed class DifferenceTests : IDisposable
     }
 
     void Save(string progress) =>
-        File.WriteAllText(Path.Combine(_folder, "saved.json"), new JsonObject { ["difference_progress"] = progress }.ToJsonString());
+        File.WriteAllText(
+            Path.Combine(_folder, "saved.json"),
+            new JsonObject { ["difference_progress"] = progress }.ToJsonString()
+        );
 
     void TapTogether(Vector2 first, Vector2 second)
     {

@@ -11,6 +11,8 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     public const int Width = 2560,
         Height = 1440;
 
+    const int Beyond = 200;
+
     const int PreviewWidth = 800,
         PreviewHeight = 450;
 
@@ -73,7 +75,15 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
 
     List<Difference> Search(Picture scene)
     {
-        using var drawn = scene.Draw();
+        // The search looks at the whole picture by its own measures, but never far beyond the part.
+        var part = SKRectI.Intersect(
+            SKRectI.Inflate(SKRectI.Ceiling(recipe.Part), Beyond, Beyond),
+            SKRectI.Create(Stage.Width, Stage.Height)
+        );
+        using var drawn = new SKBitmap(Stage.Width, Stage.Height);
+        using (var seen = scene.Draw(part, 1))
+        using (var canvas = new SKCanvas(drawn))
+            canvas.DrawBitmap(seen, part.Left, part.Top, default(SKSamplingOptions));
         return Difference.Find(scene, drawn, DifferenceRecipe.Count, recipe.Seed, recipe.Difficulty, recipe.Part, recipe.Without);
     }
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>What is authored of a level with differences: a part of a place in a moment, and how hard its differences are to spot.</summary>
+/// <summary>What is authored of a level with differences: a part of a place in a moment, and how hard it is.</summary>
 /// <param name="Name">As the player reads it.</param>
 /// <param name="Part">In the measures of the whole picture; it is drawn afresh.</param>
 /// <param name="Seed">Chooses among what could differ.</param>

@@ -23,10 +23,13 @@ static class DifferenceRules
                 throw new ContentError(recipe.File, 1, $"{complaint} Try another seed or another part.\n{List(found)}");
         }
         var kinds = found.GroupBy(difference => difference.Kind).ToArray();
-        Demand(found.Count == DifferenceRecipe.Count, $"Only {found.Count} differences were found, not {DifferenceRecipe.Count}.");
+        Demand(found.Count == DifferenceRecipe.Count, $"Only {found.Count} of {DifferenceRecipe.Count} differences were found.");
         Demand(kinds.Length >= Kinds, "Too much differs in the same way.");
         Demand(kinds.All(kind => kind.Count() <= OfAKind), $"More than {OfAKind} things differ in the same way.");
-        Demand(found.Count(difference => difference.Kind == ChangeKind.Recoloured) <= Colours, "Too many things have another colour.");
+        Demand(
+            found.Count(difference => difference.Kind == ChangeKind.Recoloured) <= Colours,
+            "Too many things have another colour."
+        );
         Demand(found.Count(difference => difference.IsPerson) <= People, "Too many people differ.");
         Demand(found.All(difference => recipe.Part.Contains(difference.Box)), "The edge cuts a difference.");
         Demand(

@@ -5,8 +5,9 @@ using SkiaSharp;
 namespace Roamly.ContentBuilder;
 
 /// <summary>
-/// Cuts out where a picture has changed, so that the patch fits to the pixel when both have been stored. A stored picture consists of
-/// blocks, so whole blocks are cut; its colours run a little into the blocks beside, so each patch is stored with those around it.
+/// Cuts out where a picture has changed, so that the patch fits to the pixel when both have been stored. A stored picture
+/// consists of blocks, so whole blocks are cut; its colours run a little into the blocks beside, so each patch is stored with
+/// those around it.
 /// </summary>
 public sealed class PatchCutter(SKBitmap plain, SKBitmap changed)
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>Both pictures of a level with differences, put together from its finished files exactly as the game does it.</summary>
+/// <summary>Both pictures of a level with differences, put together from its files as the game does it.</summary>
 public sealed class DifferenceProof : IDisposable
 {
     const int Close = 230,
@@ -34,7 +34,7 @@ public sealed class DifferenceProof : IDisposable
         }
     }
 
-    /// <summary>All levels on one sheet: in each column a difference in the first picture, in the second, and its sentence.</summary>
+    /// <summary>All levels on one sheet, a row for each: every difference in both pictures, and its sentence.</summary>
     public static SKBitmap Sheet(BuiltContent content, IReadOnlyList<DifferenceLevelEntry> levels)
     {
         const int row = 2 * Close + Caption;

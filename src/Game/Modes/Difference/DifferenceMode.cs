@@ -69,7 +69,9 @@ static class DifferenceMode
     };
 
     static NavigationTab? Tab() =>
-        AppHost.RemoteConfig.Get<string>(Keys.GameMode) is Path.RemoteConfig.GameMode.Difference or Path.RemoteConfig.GameMode.Both
+        AppHost.RemoteConfig.Get<string>(Keys.GameMode)
+            is Path.RemoteConfig.GameMode.Difference
+                or Path.RemoteConfig.GameMode.Both
             ? new(
                 Path.UI.Tabs.Difference,
                 Window.DifferencePlayTab,

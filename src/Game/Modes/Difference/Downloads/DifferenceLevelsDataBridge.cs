@@ -12,7 +12,8 @@ public interface IDifferenceLevelsDataBridge
 }
 
 /// <inheritdoc cref="IDifferenceLevelsDataBridge"/>
-public sealed class DifferenceLevelsDataBridge(DifferenceConfig config, IDifferenceProgress progress) : IDifferenceLevelsDataBridge
+public sealed class DifferenceLevelsDataBridge(DifferenceConfig config, IDifferenceProgress progress)
+    : IDifferenceLevelsDataBridge
 {
     public IReadOnlyList<DifferenceLevelDescriptor> Progression => config.Progression;
 

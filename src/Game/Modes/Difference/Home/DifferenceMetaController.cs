@@ -2,7 +2,7 @@ using Code.UI.PooledScroll;
 
 namespace Code.Difference;
 
-/// <summary>Opens the list of levels when its window does. The cards start levels by themselves, however often they are laid out.</summary>
+/// <summary>Opens the list of levels when its window does. The cards start levels by themselves.</summary>
 public sealed class DifferenceMetaController(Container container, PooledScrollRectGridController controller) : IInitializable
 {
     public void Initialize() => controller.Open(container);

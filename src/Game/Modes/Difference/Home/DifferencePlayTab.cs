@@ -4,7 +4,7 @@ using Code.UI.Windows;
 
 namespace Code.Difference;
 
-/// <summary>The tab of the differences: the photo of the next level on the line, with a second one that peeps out behind it.</summary>
+/// <summary>The tab: the photo of the next level on the line, and a second one that peeps out behind it.</summary>
 static class DifferencePlayTab
 {
     public static readonly Template Template = new("windows/differences", Build);

@@ -38,7 +38,9 @@ sealed class DifferenceHud
         Health = panel.Add<DifferenceHealthView>(lives =>
             lives.Hearts =
             [
-                .. Enumerable.Range(0, DifferenceHealth.Lives).Select(i => panel.Image(Art.Icons.Heart, 116 + i * 106, 1790, 92)),
+                .. Enumerable
+                    .Range(0, DifferenceHealth.Lives)
+                    .Select(i => panel.Image(Art.Icons.Heart, 116 + i * 106, 1790, 92)),
             ]
         );
         Game = root.Add<DifferenceGameView>(game =>
@@ -52,7 +54,7 @@ sealed class DifferenceHud
     }
 
     /// <summary>
-    /// The town would only disturb here, and so would clouds that move. As long as the player only looks, nothing has to be drawn.
+    /// The town would disturb here, and so would clouds that move: while the player only looks, nothing has to be drawn.
     /// </summary>
     static IEnumerable<Art.BackdropLayer> Sea(Art.Vista vista) =>
         [
@@ -72,7 +74,8 @@ sealed class DifferenceHud
     static IEnumerable<Art.BackdropLayer> AtRest(Art.BackdropLayer layer, Art.Vista vista)
     {
         float width = layer.Box.Width,
-            left = layer.Drift == 0 ? layer.Box.Left : layer.Box.Left - MathF.Ceiling((layer.Box.Left - vista.Left) / width) * width;
+            copies = layer.Drift == 0 ? 0 : MathF.Ceiling((layer.Box.Left - vista.Left) / width),
+            left = layer.Box.Left - copies * width;
         for (float x = left; x == left || layer.Drift != 0 && x < vista.Right; x += width)
             yield return new(layer.Drawing, SkiaSharp.SKRect.Create(x, layer.Box.Top, width, layer.Box.Height));
     }

@@ -6,7 +6,7 @@ using Mirvane.Foundation;
 
 namespace Code.Difference;
 
-/// <summary>The choice of a player without lives: a clip for another one, or home. A clip that does not come changes nothing.</summary>
+/// <summary>A player without lives may watch a clip for another one, or go home. No clip changes nothing.</summary>
 public sealed class DifferenceNoLifeView : Component
 {
     const string GetLife = "get_life",

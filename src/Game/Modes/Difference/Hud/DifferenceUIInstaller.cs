@@ -1,8 +1,11 @@
 namespace Code.Difference;
 
 /// <summary>Binds the interface of a level with differences.</summary>
-sealed class DifferenceUIInstaller(DifferenceGameView gameView, DifferenceHeaderView headerView, DifferenceProgressView progressView)
-    : InstallerBase
+sealed class DifferenceUIInstaller(
+    DifferenceGameView gameView,
+    DifferenceHeaderView headerView,
+    DifferenceProgressView progressView
+) : InstallerBase
 {
     public override void InstallBindings()
     {

@@ -1,7 +1,9 @@
 namespace Code.Difference;
 
 /// <summary>Counts and saves a win as soon as it is one.</summary>
-public sealed class DifferenceSaver(IDifferenceProgress progress, IDifferenceWinObserver winObserver) : IInitializable, IDisposable
+public sealed class DifferenceSaver(IDifferenceProgress progress, IDifferenceWinObserver winObserver)
+    : IInitializable,
+        IDisposable
 {
     public void Initialize() => winObserver.OnWin += Save;
 

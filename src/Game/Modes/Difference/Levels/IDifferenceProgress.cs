@@ -1,6 +1,6 @@
 namespace Code.Difference;
 
-/// <summary>How many levels with differences the player has won. That is also the place of the next one, from pass to pass.</summary>
+/// <summary>How many levels with differences were won. That is also the place of the next one, from pass to pass.</summary>
 public interface IDifferenceProgress
 {
     void SaveProgress();

@@ -3,7 +3,7 @@ using Names = Code.Data.Path.Difference.Layer;
 
 namespace Code.Difference;
 
-/// <summary>Builds the objects of a pair of pictures. Both show the same image; each has a layer of its own for what is odd in it.</summary>
+/// <summary>Builds a pair of pictures. Both show the same image; each has a layer of its own for what is odd in it.</summary>
 sealed class DifferenceLevelBuilder(DifferenceFile file, Texture image, Texture patches)
 {
     /// <summary>Lets the content system make levels out of their files.</summary>
@@ -54,7 +54,8 @@ sealed class DifferenceLevelBuilder(DifferenceFile file, Texture image, Texture 
         new Vector3(area.X + (area.Width - file.Size.X) / 2f, (file.Size.Y - area.Height) / 2f - area.Y, 0)
         / LevelFile.PixelsPerUnit;
 
-    static Vector3 Size(PixelRect area) => new Vector3(area.Width, area.Height, LevelFile.PixelsPerUnit) / LevelFile.PixelsPerUnit;
+    static Vector3 Size(PixelRect area) =>
+        new Vector3(area.Width, area.Height, LevelFile.PixelsPerUnit) / LevelFile.PixelsPerUnit;
 
     static Sprite Cut(Texture texture, PixelRect part) =>
         new(texture, new(part.X, part.Y, part.Width, part.Height), LevelFile.PixelsPerUnit);

@@ -1,8 +1,8 @@
 namespace Code.Difference;
 
 /// <summary>
-/// A ring around a difference. It lies in the picture, so it shows in both views and grows with them. Its measures are those of the
-/// screen at the first look, when a picture is 1020 wide.
+/// A ring around a difference. It lies in the picture, so it shows in both views and grows with them. Its measures are those of
+/// the screen at the first look, when a picture is 1020 wide.
 /// </summary>
 public sealed class DifferenceRing : Component
 {

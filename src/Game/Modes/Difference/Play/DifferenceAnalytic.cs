@@ -80,5 +80,6 @@ public sealed class DifferenceAnalytic(
         TellEnd();
     }
 
-    IAnalyticsEventBuilder Create(string name) => AppHost.Analytics.CreateEvent(name).AddParameter(Parameter.DifferenceLevel, Level);
+    IAnalyticsEventBuilder Create(string name) =>
+        AppHost.Analytics.CreateEvent(name).AddParameter(Parameter.DifferenceLevel, Level);
 }

@@ -12,7 +12,7 @@ public interface IDifferenceClickObserver
     event Action<Vector3>? OnHandleErrorClicked;
 }
 
-/// <summary>Lets misses count or not. Who has switched them off switches them on again; whoever else has done so still holds.</summary>
+/// <summary>Lets misses count or not. They count when everybody who has switched them off has switched them on.</summary>
 public interface IDifferenceClickHandler
 {
     void ActivateErrorHandling();
@@ -31,8 +31,8 @@ public sealed class DifferenceClickHandler(IDifferenceInput input, Camera camera
     const float Reach = 100;
 
     /// <summary>
-    /// Seconds within which a second tap at the same spot belongs to the first and does nothing by itself, and how far apart both may
-    /// be, as a share of the view.
+    /// Seconds within which a second tap at the same spot belongs to the first and does nothing by itself, and how far apart both
+    /// may be, as a share of the view.
     /// </summary>
     const double DoubleTap = .35;
 

@@ -5,8 +5,8 @@ using Code.Services.Audio;
 namespace Code.Difference;
 
 /// <summary>
-/// The magnifier: both pictures draw back until all is seen, and one difference glimmers until it is tapped. Nothing else can be found
-/// meanwhile, and misses cost nothing.
+/// The magnifier: both pictures draw back until all is seen, and one difference glimmers until it is tapped. Nothing else can be
+/// found meanwhile, and misses cost nothing.
 /// </summary>
 public sealed class DifferenceFocusHint(
     IDifferenceClickHandler clicks,

@@ -23,7 +23,7 @@ public interface IDifferenceItemsProvider
     IReadOnlyList<DifferenceItem> GetActiveItem();
 }
 
-/// <summary>Chooses the differences that take part, and takes out what is found. The others look the same in both pictures.</summary>
+/// <summary>Chooses the differences that take part, and takes out what is found. The others show in no picture.</summary>
 public sealed class DifferenceItemsController(IDifferenceLevelProvider level, IDifferenceClickObserver clicks)
     : IDifferenceItems,
         IDifferenceItemsProvider,

@@ -3,7 +3,9 @@ using Code.UI.Windows;
 namespace Code.Difference;
 
 /// <summary>Opens the window of a won level.</summary>
-public sealed class DifferenceWinPresenter(IDifferenceWinObserver winObserver, IWindowFactory windows) : IInitializable, IDisposable
+public sealed class DifferenceWinPresenter(IDifferenceWinObserver winObserver, IWindowFactory windows)
+    : IInitializable,
+        IDisposable
 {
     public void Initialize() => winObserver.OnWin += Show;
 

@@ -1,7 +1,7 @@
 namespace Code.Difference;
 
 /// <summary>
-/// Lays out the two views: one below the other, or side by side where that makes them larger. Each is as large as there is room for.
+/// Lays out the two views: one below the other, or side by side where that makes them larger.
 /// </summary>
 public sealed class DifferenceGameLayout : Component, ILayoutElement, ILayoutGroup
 {

@@ -3,8 +3,8 @@ using Code.Input;
 namespace Code.Difference;
 
 /// <summary>
-/// The older kind of input, which looks at the touches once a frame. The first finger on a view owns the gesture; others count if they
-/// are on the same view.
+/// The older kind of input, which looks at the touches once a frame. The first finger on a view owns the gesture; others count if
+/// they are on the same view.
 /// </summary>
 public sealed class DifferenceInput(IReadOnlyList<DifferenceGameSideView> views, DifferenceInput.Settings settings)
     : IDifferenceInput,

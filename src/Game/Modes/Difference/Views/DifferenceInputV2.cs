@@ -4,8 +4,8 @@ using Code.Logic;
 namespace Code.Difference;
 
 /// <summary>
-/// Takes taps, and lets the hand that moves the camera of the journey move this one: it asks for a camera on the screen, and its steps
-/// are told as steps on a view.
+/// Takes taps, and lets the hand that moves the camera of the journey move this one: it asks for a camera on the screen, and its
+/// steps are told as steps on a view.
 /// </summary>
 public sealed class DifferenceInputV2(
     IPressInputAction pressAction,
@@ -54,7 +54,8 @@ public sealed class DifferenceInputV2(
 
     void ICameraController.ZoomDelta(float delta) => throw new NotSupportedException("The views zoom around a point.");
 
-    void ICameraController.MoveWorldDelta(Vector3 delta) => throw new NotSupportedException("The hand knows nothing of the world.");
+    void ICameraController.MoveWorldDelta(Vector3 delta) =>
+        throw new NotSupportedException("The hand knows nothing of the world.");
 
     void ICameraController.UpdateBounds() { }
 

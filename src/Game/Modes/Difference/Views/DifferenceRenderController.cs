@@ -23,7 +23,11 @@ public interface IDifferenceRenderController
 /// <summary>
 /// Lets the one camera of the level draw twice: each time it sees what both pictures share, and what only one of them has.
 /// </summary>
-public sealed class DifferenceRenderController(Camera camera) : IDifferenceRenderController, IInitializable, ITickable, IDisposable
+public sealed class DifferenceRenderController(Camera camera)
+    : IDifferenceRenderController,
+        IInitializable,
+        ITickable,
+        IDisposable
 {
     static readonly int s_topLayer = Layers.Mask(Names.TopLayer),
         s_bottomLayer = Layers.Mask(Names.BottomLayer);

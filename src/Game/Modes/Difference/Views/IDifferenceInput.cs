@@ -1,6 +1,6 @@
 namespace Code.Difference;
 
-/// <summary>What the player does on the two views. Points are shares of a view, from its lower left corner: the same in both.</summary>
+/// <summary>What the player does on the two views. Points are shares of a view, from its lower left corner.</summary>
 public interface IDifferenceInput
 {
     /// <summary>A tap, with the number of the view.</summary>
