@@ -12,6 +12,8 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     string Key => KeyOf(recipe);
 
+    string Image => $"{Key}/image";
+
     string Plan => $"{Key}/plan";
 
     public override int Weight => 1000;
@@ -38,8 +40,14 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
     {
         var scene = new Picture(recipe.Place, recipe.Moment);
         using var drawn = scene.Draw();
-        byte[] image = ImageFiles.Picture(drawn);
         var plan = HidingPlan.For(scene, drawn);
+        yield return new(Name, [new(Image, "Image", ImageFiles.Picture(drawn)), .. Describe(scene, plan)]);
+        yield return new($"{Name}_plan", [new(Plan, "Plan", plan.Write())]) { IsShipped = false };
+    }
+
+    /// <summary>What the game has to know of the picture, with the shapes and sprites that this names.</summary>
+    IEnumerable<BundleFile> Describe(Picture scene, HidingPlan plan)
+    {
         AtlasMaker shapes = new(SKColorType.Alpha8),
             sprites = new();
         var places = plan.Spots.Select(spot => Place(spot, shapes)).ToArray();
@@ -47,29 +55,23 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
         var (shapesFile, shapeAreas) = shapes.Make(ImageFiles.Shapes);
         var (spritesFile, spriteAreas) = moving.Length > 0 ? sprites.Make(ImageFiles.Exact) : ([], []);
         var picture = new PictureFile(
-            $"{Key}/image",
-            new(drawn.Width, drawn.Height),
+            Image,
+            new(Stage.Width, Stage.Height),
             $"{Key}/shapes",
             [.. places.Select(make => make(shapeAreas))],
             moving.Length > 0 ? $"{Key}/sprites" : null,
             [.. moving.Select(make => make(shapeAreas, spriteAreas))]
         );
-        var files = new List<BundleFile>
-        {
-            new(Key, "Picture", DataFile.Write(picture)),
-            new(picture.Image, "Image", image),
-            new(picture.Shapes, "Image", shapesFile),
-        };
+        yield return new(Key, "Picture", DataFile.Write(picture));
+        yield return new(picture.Shapes, "Image", shapesFile);
         if (picture.Sprites is { } key)
-            files.Add(new(key, "Image", spritesFile));
-        yield return new(Name, files);
-        yield return new($"{Name}_plan", [new(Plan, "Plan", plan.Write())]) { IsShipped = false };
+            yield return new(key, "Image", spritesFile);
     }
 
     public PictureFile ReadFile() => DataFile.Read<PictureFile>(Read(Key));
 
     /// <summary>The image as the player gets it.</summary>
-    public SKBitmap ReadImage() => SKBitmap.Decode(Read($"{Key}/image"));
+    public SKBitmap ReadImage() => SKBitmap.Decode(Read(Image));
 
     /// <summary>All that is needed to hide things in it.</summary>
     public HidingPlan ReadPlan(SKBitmap image) => HidingPlan.Read(Read(Plan), recipe.Place, recipe.Moment, image);

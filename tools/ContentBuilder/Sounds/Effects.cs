@@ -129,12 +129,12 @@ static class Effects
             Coins(s, 3, 0.03, 0.05);
             s.Add(Sparkle(9, 0.2, 0.15, s.Rng), 0.03, 0.1);
         });
-        // The next coin may cut it off after 0.04 s, and both notes must have been heard by then.
+        // The next coin cuts it off after 0.02 s, and both notes must have been heard by then. Only the last one rings.
         yield return Make("coin_arrival", -22, 0.8, 0.12, s =>
         {
             s.Note(Glockenspiel, "A5", 0, 0.4, 0.1);
-            s.Note(Glockenspiel, "D6", 0.018, 0.55, 0.1);
-            s.Add(Wood(900, 0.03, 0.35, s.Rng), 0, 0.5);
+            s.Note(Glockenspiel, "D6", 0.004, 0.6, 0.1);
+            s.Add(Wood(900, 0.03, 0.35, s.Rng), 0, 0.3);
             s.Add(Sparkle(5, 0.02, 0.1, s.Rng), 0, 0.14);
         });
         yield return Make("reward", -15, 2.5, 0.5, s =>
@@ -189,7 +189,7 @@ static class Effects
             s.Add(Sparkle(3, 0.02, 0.2, s.Rng), 0.02, 0.03);
         });
         yield return Make("level_win", -13, 2.5, 0.35, Fanfare);
-        yield return Make("firework", -19, 2.4, 0.45, Firework);
+        yield return Make("firework", -19, 1, 0.35, Firework);
         yield return Make("level_lost", -17, 2.5, 0.4, s =>
         {
             (string, double)[] fall = [("E5", 0), ("D5", 0.24), ("C5", 0.5), ("A4", 0.86)];
@@ -258,31 +258,33 @@ static class Effects
         s.Add(DrumInstrument.Jingles(14, 2500, 5200, 0.3, 0.4, 0.5, s.Rng), 1.02, 0.1);
     }
 
+    /// <summary>The fanfare follows half a second later and cuts it off, so the rocket must be quick.</summary>
     static void Firework(Stage s)
     {
-        s.Add(Air(900, 2300, 0.42), 0, 0.16);
-        s.Add(Blip(520, 1150, 0.42, 0.3), 0, 0.1);
-        s.Add(Thump(74, 0.3), 0.42, 1.1);
+        const double bang = 0.2;
+        s.Add(Air(900, 2300, bang), 0, 0.16);
+        s.Add(Blip(520, 1150, bang, 0.3), 0, 0.1);
+        s.Add(Thump(74, 0.3), bang, 1.1);
         var boom = new float[Rate.Samples(0.7)];
         var low = new OnePole(420);
         var lower = new OnePole(900);
         for (int i = 0; i < boom.Length; i++)
             boom[i] = (float)(lower.Next(low.Next(s.Rng.Noise())) * Math.Exp(-i / (0.13 * Rate.Hz)) * 3);
-        s.Add(boom, 0.42, 0.7);
+        s.Add(boom, bang, 0.7);
         string[] sparks = ["D6", "G6", "E6", "A5", "C6", "D6", "A6", "E6", "G5", "C6", "D6", "E6"];
-        for (int i = 0; i < 26; i++)
+        for (int i = 0; i < 12; i++)
         {
-            double at = 0.5 + 1.1 * Math.Pow(s.Rng.Next(), 1.3);
+            double at = bang + 0.02 + 0.5 * Math.Pow(s.Rng.Next(), 1.3);
             s.Note(
                 MusicBox,
                 sparks[s.Rng.NextBits() % (ulong)sparks.Length],
                 at,
-                0.2 * (1.7 - at) + 0.03,
+                0.3 * (1 - at) + 0.03,
                 0.1,
                 s.Rng.Range(-0.8, 0.8)
             );
-            s.Add(Wood(s.Rng.Range(1100, 2300), 0.012, 0.4, s.Rng), 0.5 + 1.0 * s.Rng.Next(), 0.1, s.Rng.Range(-0.9, 0.9));
-            s.Add(Sparkle(3, 0.05, 0.15, s.Rng), 0.46 + 1.2 * Math.Pow(s.Rng.Next(), 1.3), 0.055, s.Rng.Range(-0.9, 0.9));
+            s.Add(Wood(s.Rng.Range(1100, 2300), 0.012, 0.4, s.Rng), at, 0.1, s.Rng.Range(-0.9, 0.9));
+            s.Add(Sparkle(3, 0.05, 0.15, s.Rng), at, 0.055, s.Rng.Range(-0.9, 0.9));
         }
     }
 
