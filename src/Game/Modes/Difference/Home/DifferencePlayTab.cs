@@ -1,4 +1,3 @@
-using Code.Airplane;
 using Code.UI.Element;
 using Code.UI.Windows;
 
@@ -25,7 +24,6 @@ static class DifferencePlayTab
         var play = root.Button(Art.Button.Main, (240, 1410, 600, 176), "ui_play", 88, Art.Icons.Play, 92);
         play.Object.Add<PlayButtonScaler>();
         root.Across(new Art.Awning { Colour = Art.Palette.Sky, Slant = 0 }, static vista => Art.Awning.Over(vista));
-        HomeConfigurator.Build(root);
         root.Add<TemplateContext>(context => context.Installers = [new DifferenceV2Installer(play, number, [first, second])]);
     }
 }

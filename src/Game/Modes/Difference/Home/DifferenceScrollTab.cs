@@ -1,4 +1,3 @@
-using Code.Airplane;
 using Code.UI.PooledScroll;
 
 namespace Code.Difference;
@@ -32,7 +31,6 @@ static class DifferenceScrollTab
         });
         root.Ribbon((230, 292, 620, 110), "tab_difference", new() { Colour = Art.Palette.Sky }, 58);
         root.Across(new Art.Awning { Colour = Art.Palette.Sky, Slant = 0 }, static vista => Art.Awning.Over(vista));
-        HomeConfigurator.Build(root);
         root.Add<TemplateContext>(context => context.Installers = [new DifferenceMetaInstaller(cards)]);
     }
 }
