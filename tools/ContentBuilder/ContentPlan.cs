@@ -25,6 +25,8 @@ public sealed class ContentPlan
     /// <summary>The levels of the calendar.</summary>
     public IReadOnlyList<LevelRecipe> Daily { get; }
 
+    public IReadOnlyList<ChallengeGroup> Challenges { get; }
+
     public TextTables Texts { get; }
 
     public ContentPlan(Repository repository)
@@ -37,8 +39,10 @@ public sealed class ContentPlan
         Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
         Differences = [.. repository.Recipes("content/differences").Select(DifferenceRecipe.Read)];
         Daily = SmallLevels.ReadDaily(repository.Recipe(SmallLevels.Daily), Pictures);
+        Challenges = ChallengeGroup.ReadAll(repository.Recipe(ChallengeGroup.File), Pictures);
         foreach (var level in Levels)
             Check(level);
+        CheckChallenges();
         CheckJourney();
         if (_configuration.Order("daily_progression").Except(Daily.Select(level => level.ID)).FirstOrDefault() is { } unknown)
             throw _configuration.Wrong($"\"{unknown}\"", $"There is no level '{unknown}' in {SmallLevels.Daily}.");
@@ -59,14 +63,21 @@ public sealed class ContentPlan
             .. pictures.Values,
             .. levels.Values,
             .. Differences.Select(level => new DifferenceJob(level, _places)),
-            .. Daily.GroupBy(level => level.Picture).Select(levels => new SmallLevelsJob([.. levels], pictures[levels.Key])),
+            .. Daily
+                .Concat(Challenges.SelectMany(group => group.Levels))
+                .GroupBy(level => level.Picture)
+                .Select(levels => new SmallLevelsJob([.. levels], pictures[levels.Key])),
+            .. Challenges.Select(group => new ChallengePhotosJob(
+                group,
+                [.. group.Levels.Select(level => pictures[level.Picture])]
+            )),
             .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),
             new FlagsJob(),
             new ProfileJob(),
             new TextsJob(Texts),
             _configuration.Job(),
-            new ContentListJob(Levels, Differences, Daily, pictures),
+            new ContentListJob(Levels, Differences, Daily, Challenges, pictures),
         ];
     }
 
@@ -151,5 +162,18 @@ public sealed class ContentPlan
         Texts.Demand($"county_{level.ID[..2]}", level.File, 1);
         foreach (var kind in level.Kinds)
             Texts.Demand($"item_{kind.Name}", level.File, 1);
+    }
+
+    /// <summary>Whatever the configuration offers must be there, and everything has its texts.</summary>
+    void CheckChallenges()
+    {
+        var known = Challenges.SelectMany(group => group.Levels.Select(level => level.ID).Prepend(group.ID));
+        if (_configuration.Challenges.Except(known).FirstOrDefault() is { } unknown)
+            throw _configuration.Wrong($"\"{unknown}\"", $"There is no '{unknown}' in {ChallengeGroup.File}.");
+        foreach (var group in Challenges)
+            Texts.Demand(group.Title, ChallengeGroup.File, group.Levels[0].Line);
+        foreach (var level in Challenges.SelectMany(group => group.Levels))
+        foreach (var kind in level.Kinds)
+            Texts.Demand($"item_{kind.Name}", level.File, level.Line);
     }
 }

@@ -33,6 +33,9 @@ try
         case "days" when args.Length == 2:
             Days(new BuiltContent(built), args[1]);
             break;
+        case "challenges" when args.Length == 2:
+            Challenges(new BuiltContent(built), args[1]);
+            break;
         case "sounds" when args.Length == 2:
             SoundReport.Write(new BuiltContent(built), args[1]);
             break;
@@ -50,6 +53,7 @@ try
                 level NAME FOLDER   one of them (or all) as its recipe stands: whole, every item from near, and all hiding places
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
                 days FOLDER         all levels of the calendar, a dozen on a sheet: each part of a picture, and every item from near
+                challenges FOLDER   the same for the challenges, a group on a sheet
                 sounds FOLDER       all sounds as WAV files, and what can be measured of them
                 publish FOLDER      all that is built, for a web server from which players get new places
                 texts               what other languages lack and show in English
@@ -117,10 +121,19 @@ static void Days(BuiltContent content, string folder)
 {
     int number = 0;
     foreach (var dozen in content.Data<ContentFile>(ContentFile.Key).DailyLevels.Select(level => level.ID).Chunk(12))
-    {
-        using var sheet = SmallLevelSheet.Draw(content, dozen);
-        Save(sheet, Path.Combine(folder, $"days-{++number}.jpg"));
-    }
+        SmallLevels(content, dozen, Path.Combine(folder, $"days-{++number}.jpg"));
+}
+
+static void Challenges(BuiltContent content, string folder)
+{
+    foreach (var group in content.Data<ContentFile>(ContentFile.Key).ChallengeGroups)
+        SmallLevels(content, [.. group.Levels.Select(level => level.ID)], Path.Combine(folder, $"{group.ID}.jpg"));
+}
+
+static void SmallLevels(BuiltContent content, IReadOnlyList<string> levels, string path)
+{
+    using var sheet = SmallLevelSheet.Draw(content, levels);
+    Save(sheet, path);
 }
 
 static void Texts(TextTables texts)

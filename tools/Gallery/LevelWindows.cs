@@ -1,3 +1,5 @@
+using Code.Airplane;
+using Code.Challenges;
 using Code.Core;
 using Code.Data;
 using Code.Difference;
@@ -16,19 +18,24 @@ namespace Roamly.Gallery;
 /// <summary>
 /// Opens windows of the game as if over a level in which 14 things are left to find, and half of the quiet time.
 /// </summary>
-sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceLevelLoader
+sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceLevelLoader, ILevelLoader
 {
     readonly AddressablesService _content = new();
     readonly Container _container = new();
     readonly WindowFactory _windows;
 
-    static readonly GameMode Differences = GameModes.Shipped.In(SceneLoader.Name.Difference)!;
+    /// <summary>Modes whose lists stand on pages.</summary>
+    static readonly GameMode[] Modes =
+    [
+        GameModes.Shipped.In(SceneLoader.Name.Difference)!,
+        GameModes.Shipped.In(SceneLoader.Name.Challenge)!,
+    ];
 
     /// <param name="root">What they lie on.</param>
     public LevelWindows(Transform root)
     {
         AppHost.InitializeAsync();
-        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All, .. Differences.Templates]);
+        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All, .. Modes.SelectMany(static mode => mode.Templates)]);
         _container.BindInterfaces<AddressablesService>().FromInstance(_content);
         _container.BindInterfaces<AddressableAssetsProvider>().AsSingle();
         _container.BindInterfacesAndSelf<Prefs>().FromInstance(new Prefs(new()));
@@ -42,8 +49,8 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
         _container.BindInterfaces<BannerStrip>().AsSingle();
         _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView)).FromInstance(this);
         _container.Bind(typeof(IDifferenceProgress), typeof(IDifferenceLevelLoader)).FromInstance(this);
-        WindowsLibrary library = new([.. WindowTemplates.Entries, .. BreakTemplates.Entries, .. Differences.Windows]);
-        _windows = new(root, root, _container, library, _content);
+        var library = WindowTemplates.Entries.Concat(BreakTemplates.Entries).Concat(Modes.SelectMany(static mode => mode.Windows));
+        _windows = new(root, root, _container, new([.. library]), _content);
         StartAsync().Forget();
     }
 
@@ -75,6 +82,10 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
 
     void IDifferenceLevelLoader.LoadLevel(DifferenceLevelDescriptor descriptor) { }
 
+    void ILevelLoader.MainLevelLoad(int iter, Action? beforeLoad, Action? cancel) { }
+
+    void ILevelLoader.Play(LevelRequest request, Action? beforeLoad, Action? cancel) { }
+
     public float GetCurrent() => 48;
 
     public float GetTotal() => 90;
@@ -105,6 +116,9 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
         journey.Initialize();
         _container.BindInterfacesAndSelf<CoreConfig>().FromInstance(journey);
         _container.BindInstance(new DifferenceConfig(load.Result!.DifferenceLevels));
+        _container.BindInstance(new ChallengeConfig(load.Result!.ChallengeGroups));
+        _container.BindInterfaces<ChallengeProgress>().AsSingle();
+        _container.BindInstance<ILevelLoader>(this);
         foreach (var hook in _container.ResolveOwn<IInitializable>())
             hook.Initialize();
         IsReady = true;

@@ -15,6 +15,7 @@ static class Pages
         new("Items and photos", Art.Icons.Magnifier, Photos.Build),
         new("Forms", Art.Icons.Bigger, Forms.Build),
         new("Lists", Art.Icons.Map, Lists.Build),
+        new("Challenges", Art.Icons.Challenges, Challenges.Build),
         new("Calendar", Art.Icons.Daily, Calendar.Build),
         new("Lucky wheel", Art.Icons.Wheel, Wheel.Build),
         new("Icons", Art.Icons.Star, Icons.Build),

@@ -1,3 +1,4 @@
+using Code.Challenges;
 using Code.Daily;
 using Code.Difference;
 using Code.Main;
@@ -12,6 +13,7 @@ public sealed class ContentData
     public List<LevelDescriptor> Levels { get; set; } = [];
     public List<DifferenceLevelDescriptor> DifferenceLevels { get; set; } = [];
     public List<DailyLevelDescriptor> DailyLevels { get; set; } = [];
+    public List<ChallengeGroupLocalDescriptor> ChallengeGroups { get; set; } = [];
     public CollectionAssetProvider CollectionAssetProvider { get; set; } = new();
 
     /// <summary>Lets the content system load it from the content's root file.</summary>
@@ -24,6 +26,7 @@ public sealed class ContentData
             Levels = [.. file.Levels.Select(Level)],
             DifferenceLevels = [.. file.Differences.Select(DifferenceLevelDescriptor.From)],
             DailyLevels = [.. file.DailyLevels.Select(DailyLevel)],
+            ChallengeGroups = [.. file.ChallengeGroups.Select(ChallengeGroupLocalDescriptor.From)],
             CollectionAssetProvider = new() { Collections = [.. file.Collections.Select(key => new ContentReference(key))] },
         };
 

@@ -11,6 +11,7 @@ public sealed class GameModes(params IEnumerable<GameMode> all)
             Journey.JourneyMode.Mode,
             Stages.StagesMode.Mode,
             Double.DoubleMode.Mode,
+            Code.Challenges.ChallengesMode.Mode,
             Grey.GreyMode.Mode,
             Difference.DifferenceMode.Mode,
             Daily.DailyMode.Mode

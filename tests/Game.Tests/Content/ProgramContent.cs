@@ -56,7 +56,8 @@ static class ProgramContent
     {
         var gone = catalog.Bundles.ToLookup(bundle => levels.Contains(bundle.Name.Replace("_preview", "")));
         var needed = gone[false].SelectMany(bundle => bundle.Dependencies).ToHashSet();
-        return gone[false].ExceptBy(gone[true].SelectMany(bundle => bundle.Dependencies).Except(needed), bundle => bundle.Name);
+        var pictures = gone[true].SelectMany(bundle => bundle.Dependencies).Where(name => name.StartsWith("picture_"));
+        return gone[false].ExceptBy(pictures.Except(needed), bundle => bundle.Name);
     }
 
     static CatalogBundle Rewrite(CatalogBundle bundle, string[] order, string[] others, string file)
@@ -73,7 +74,8 @@ static class ProgramContent
             if (key == ContentFile.Key)
             {
                 var content = DataFile.Read<ContentFile>(bytes);
-                return DataFile.Write(content with { Levels = [.. content.Levels.Where(level => order.Contains(level.ID))], DailyLevels = [] });
+                var levels = content.Levels.Where(level => order.Contains(level.ID));
+                return DataFile.Write(content with { Levels = [.. levels], DailyLevels = [], ChallengeGroups = [] });
             }
             if (key.StartsWith("texts/", StringComparison.Ordinal))
             {

@@ -7,6 +7,8 @@ sealed class CollectionJob(Collection collection) : Job(collection.Name)
 {
     public static string KeyOf(Collection collection) => $"collections/{collection.Name}";
 
+    public static string BundleOf(Collection collection) => $"collection_{collection.Name}";
+
     public override int Weight => 5;
 
     public override IReadOnlyList<string> Inputs =>
@@ -19,5 +21,5 @@ sealed class CollectionJob(Collection collection) : Job(collection.Name)
         ];
 
     public override IEnumerable<Pack> Make() =>
-        [new($"collection_{Name}", [.. CollectionFiles.Make(KeyOf(collection), collection.Kinds, new Theme())])];
+        [new(BundleOf(collection), [.. CollectionFiles.Make(KeyOf(collection), collection.Kinds, new Theme())])];
 }

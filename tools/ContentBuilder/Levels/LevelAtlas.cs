@@ -11,7 +11,7 @@ sealed class LevelAtlas(Theme theme)
 {
     readonly AtlasMaker _atlas = new();
 
-    public (byte[] File, PixelRect[] Places) Make() => _atlas.Make(ImageFiles.Exact);
+    public (byte[] File, PixelRect[] Places) Make(Func<SKBitmap, byte[]> store) => _atlas.Make(store);
 
     public Func<PixelRect[], LevelItem> Item(HiddenItem item, string id)
     {

@@ -11,7 +11,8 @@ static class LevelFiles
 {
     public static string KeyOf(LevelRecipe recipe) => $"levels/{recipe.ID}";
 
-    public static string CollectionOf(LevelRecipe recipe) => $"{KeyOf(recipe)}/collection";
+    public static string CollectionOf(LevelRecipe recipe) =>
+        recipe.Collection is { } shared ? CollectionJob.KeyOf(shared) : $"{KeyOf(recipe)}/collection";
 
     /// <param name="taken">Numbers of hiding places that stay empty.</param>
     public static IReadOnlyList<BundleFile> Make(
@@ -35,7 +36,7 @@ static class LevelFiles
         [
             new(KeyOf(recipe), "Level", DataFile.Write(level)),
             new(level.Atlas, "Image", sprites),
-            .. CollectionFiles.Make(level.Collection, recipe.Kinds, recipe.Picture.Theme),
+            .. recipe.Collection == null ? CollectionFiles.Make(level.Collection, recipe.Kinds, recipe.Picture.Theme) : [],
         ];
     }
 
@@ -46,7 +47,7 @@ static class LevelFiles
         var items = Deal(recipe, plan, search);
         var atlas = new LevelAtlas(recipe.Picture.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(recipe, item, items))).ToArray();
-        var (sprites, places) = atlas.Make();
+        var (sprites, places) = atlas.Make(recipe.IsFixed ? ImageFiles.Small : ImageFiles.Exact);
         var level = new LevelFile(
             recipe.ID,
             PictureJob.KeyOf(recipe.Picture),

@@ -1,5 +1,4 @@
 using Roamly.Game.Content.Files;
-using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
@@ -36,25 +35,9 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         using var image = picture.ReadImage();
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
         yield return new(recipe.ID, LevelFiles.Make(recipe, picture.ReadPlan(image), picture.ReadFile(), taken));
-        yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", Photo(image))]);
+        byte[] photo = PhotoPrint.Make(image, recipe.Photo, new(PhotoWidth, PhotoHeight), ImageFiles.Photo);
+        yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", photo)]);
     }
 
     LevelFile ReadFile() => DataFile.Read<LevelFile>(Read(LevelFiles.KeyOf(recipe)));
-
-    byte[] Photo(SKBitmap drawn)
-    {
-        var (left, top, width) = recipe.Photo;
-        var part = SKRect.Create(left, top, width, width * PhotoHeight / PhotoWidth);
-        using var photo = new SKBitmap(new SKImageInfo(PhotoWidth, PhotoHeight, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        using var canvas = new SKCanvas(photo);
-        using var image = SKImage.FromBitmap(drawn);
-        canvas.DrawImage(
-            image,
-            part,
-            SKRect.Create(PhotoWidth, PhotoHeight),
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
-        );
-        canvas.Flush();
-        return ImageFiles.Photo(photo);
-    }
 }

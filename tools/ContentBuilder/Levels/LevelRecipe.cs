@@ -28,6 +28,9 @@ public sealed record LevelRecipe(
     /// <summary>Whether the game never deals anything else into it, and so needs no free places.</summary>
     public bool IsFixed { get; init; }
 
+    /// <summary>The one that holds all of its kinds, if it does not bring them itself.</summary>
+    public Collection? Collection { get; init; }
+
     /// <summary>What people chose by eye, and what they refused.</summary>
     public IReadOnlyList<ChosenPoint> Pinned { get; init; } = [];
     public IReadOnlyList<ChosenPoint> Forbidden { get; init; } = [];

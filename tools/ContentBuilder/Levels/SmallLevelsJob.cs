@@ -25,7 +25,10 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
 
     public override IReadOnlyList<Job> After => [picture];
 
-    public override IReadOnlyList<string> NeedsOf(string bundle) => [picture.Name];
+    public override IReadOnlyList<string> NeedsOf(string bundle) =>
+        levels.First(level => level.ID == bundle).Collection is { } collection
+            ? [picture.Name, CollectionJob.BundleOf(collection)]
+            : [picture.Name];
 
     public override IEnumerable<Pack> Make()
     {

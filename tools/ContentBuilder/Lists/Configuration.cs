@@ -31,6 +31,14 @@ public sealed class Configuration
             ? [.. levels.EnumerateArray().Select(level => level.GetString()!)]
             : throw Wrong("{", $"There is no order '{key}' with 'Levels'.");
 
+    /// <summary>All groups of challenges that are offered, and all their levels.</summary>
+    public IEnumerable<string> Challenges =>
+        _root
+            .GetProperty("challenge_progression")
+            .EnumerateArray()
+            .SelectMany(group => group.GetProperty("Levels").EnumerateArray().Prepend(group.GetProperty("ID")))
+            .Select(id => id.GetString()!);
+
     /// <summary>How many kinds the level at this place of the order keeps, and how many items of each.</summary>
     public (int Kinds, int Each) PackAt(int place)
     {

@@ -9,6 +9,7 @@ sealed class ContentListJob(
     IReadOnlyList<LevelRecipe> levels,
     IReadOnlyList<DifferenceRecipe> differences,
     IReadOnlyList<LevelRecipe> daily,
+    IReadOnlyList<ChallengeGroup> challenges,
     IReadOnlyDictionary<PictureRecipe, PictureJob> pictures
 ) : Job("content")
 {
@@ -19,6 +20,8 @@ sealed class ContentListJob(
             "content/levels",
             "content/differences",
             SmallLevels.Daily,
+            ChallengeGroup.File,
+            "tools/ContentBuilder/Challenges",
             Configuration.Path,
             "src/Illustration/Items",
             "src/Game/Content/Files",
@@ -39,6 +42,7 @@ sealed class ContentListJob(
         {
             Differences = [.. differences.Select(level => level.Entry)],
             DailyLevels = [.. daily.Select(DailyEntry)],
+            ChallengeGroups = [.. challenges.Select(group => group.Entry)],
         };
         yield return new("content", [new(ContentFile.Key, "Content", DataFile.Write(list))]);
     }

@@ -12,11 +12,15 @@ static class SmallLevelSheet
     public static SKBitmap Draw(BuiltContent content, IReadOnlyList<string> levels)
     {
         var rows = levels.AsParallel().AsOrdered().Select(id => Level(content, id)).ToArray();
-        var sheet = new SKBitmap(rows.Max(row => row.Width), rows.Length * Row);
+        var sheet = new SKBitmap(rows.Max(row => row.Width), rows.Sum(row => row.Height));
         using var canvas = new SKCanvas(sheet);
-        for (int i = 0; i < rows.Length; i++)
-            using (rows[i])
-                canvas.DrawBitmap(rows[i], 0, i * Row, default(SKSamplingOptions));
+        int top = 0;
+        foreach (var row in rows)
+        {
+            canvas.DrawBitmap(row, 0, top, default(SKSamplingOptions));
+            top += row.Height;
+            row.Dispose();
+        }
         return sheet;
     }
 
@@ -24,7 +28,7 @@ static class SmallLevelSheet
     {
         using var proof = new LevelProof(content, id);
         using var items = proof.Items();
-        var row = new SKBitmap(View + items.Width, Row);
+        var row = new SKBitmap(View + items.Width, items.Height);
         using var canvas = new SKCanvas(row);
         using var picture = SKImage.FromBitmap(proof.Picture);
         var part = proof.Level.Part;

@@ -7,6 +7,8 @@ public sealed record ContentFile(IReadOnlyList<LevelEntry> Levels, IReadOnlyList
 {
     public const string Key = "content";
 
+    public IReadOnlyList<ChallengeGroupEntry> ChallengeGroups { get; init; } = [];
+
     /// <summary>The levels with differences, in their order.</summary>
     public IReadOnlyList<DifferenceLevelEntry> Differences { get; init; } = [];
 

@@ -11,12 +11,25 @@ namespace Code.Main.RemoteContent;
 public static class RemoteContentExtensions
 {
     /// <summary>The photo of a level. The caller says how urgent it is, and takes it.</summary>
-    public static IDownloadProvisionDescriptor<Sprite> LoadLevelPreview(this IAssetsProvider provider, LevelDescriptor level)
+    public static IDownloadProvisionDescriptor<Sprite> LoadLevelPreview(this IAssetsProvider provider, LevelDescriptor level) =>
+        provider.LoadPicture(level.Preview!, Path.Analytic.Parameter.Level, level.UID, "roamly", "preview");
+
+    /// <summary>A picture that is shown outside of levels, with what statistics want to know of it.</summary>
+    /// <param name="parameter">Under which name they hear to whom it belongs.</param>
+    /// <param name="type">The mode.</param>
+    public static IDownloadProvisionDescriptor<Sprite> LoadPicture(
+        this IAssetsProvider provider,
+        ContentReference picture,
+        string parameter,
+        string id,
+        string type,
+        string content
+    )
     {
-        IDownloadProvisionDescriptor<Sprite> preview = provider.LoadAssetAsync<Sprite>(level.Preview!);
-        foreach (var (key, value) in Describe(Path.Analytic.Parameter.Level, level.UID, "roamly", "preview", false))
-            preview = preview.WithMetadataValue(key, value);
-        return preview;
+        IDownloadProvisionDescriptor<Sprite> wish = provider.LoadAssetAsync<Sprite>(picture);
+        foreach (var (key, value) in Describe(parameter, id, type, content, false))
+            wish = wish.WithMetadataValue(key, value);
+        return wish;
     }
 
     /// <summary>The same for a level of any mode.</summary>
@@ -54,7 +67,8 @@ public static class RemoteContentExtensions
     static Dictionary<string, object> Describe(this LevelRequest request, string content, bool isAhead) =>
         Describe(request.Mode.LevelParameter, request.Level.GetUID(), request.Mode.Type, content, isAhead);
 
-    static Dictionary<string, object> Describe(string parameter, string uid, string type, string content, bool isAhead) =>
+    /// <summary>What reports of a download say about it.</summary>
+    public static Dictionary<string, object> Describe(string parameter, string uid, string type, string content, bool isAhead) =>
         new()
         {
             [parameter] = uid,

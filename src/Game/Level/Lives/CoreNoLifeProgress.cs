@@ -22,6 +22,15 @@ public sealed class CoreNoLifeProgress : Component
     /// <summary>The id of what the heading asks when more is missing.</summary>
     public string Question = "";
 
+    /// <summary>Hangs the bar and its pointer here.</summary>
+    public void AddBar(Place place)
+    {
+        Bar = Object.Bar(place, 0, colour: Art.Palette.Sun);
+        var pointer = Object.Image(new Art.Pointer(), place.Left, place.Top - 38);
+        Pointer = pointer.Rect;
+        Count = pointer.Object.Label(Words.Plain(""), place.Left, place.Top - 49, 36, colour: Art.Palette.Cream, room: 120);
+    }
+
     public void Construct(ILevel level, ILocalization texts)
     {
         int all = level.GetAllItem().Count,

@@ -69,10 +69,7 @@ static class NoLifeWindows
             progress.Question = question;
             progress.Heading = sheet.Label(Words.Plain(""), 540, 878, 64, room: 800);
             progress.Left = sheet.Label(Words.Plain(""), 540, 946, 40, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
-            progress.Bar = sheet.Bar(bar, 0, colour: Art.Palette.Sun);
-            var pointer = sheet.Image(new Art.Pointer(), bar.Left, bar.Top - 38);
-            progress.Pointer = pointer.Rect;
-            progress.Count = pointer.Object.Label(Words.Plain(""), bar.Left, bar.Top - 49, 36, colour: Art.Palette.Cream, room: 120);
+            progress.AddBar(bar);
         });
         sheet.Image(Art.Icons.Gift, bar.Right - 4, bar.MidY - 6, 104);
     }

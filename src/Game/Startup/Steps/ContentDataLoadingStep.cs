@@ -1,3 +1,4 @@
+using Code.Challenges;
 using Code.Daily;
 using Code.Data;
 using Code.Difference;
@@ -26,6 +27,7 @@ public sealed class ContentDataLoadingStep(
         container.Bind<IReadOnlyList<LevelDescriptor>>().FromInstance(data.Levels);
         container.Bind<IReadOnlyList<DifferenceLevelDescriptor>>().FromInstance(data.DifferenceLevels);
         container.Bind<IReadOnlyList<DailyLevelDescriptor>>().FromInstance(data.DailyLevels);
+        container.Bind<IReadOnlyList<ChallengeGroupLocalDescriptor>>().FromInstance(data.ChallengeGroups);
         container.BindInstance(data.CollectionAssetProvider);
         container.ResolveRoots();
         progress?.Report(1);

@@ -37,6 +37,21 @@ public sealed class PooledScrollRectGridController : Component
     /// <summary>The place of the last item in view.</summary>
     public int LastSeen => _first + _active.Count - 1;
 
+    /// <summary>How far a list that runs downwards is scrolled from its beginning. It never goes beyond its end.</summary>
+    public float Position
+    {
+        get => Math.Max(0, Scroll.Hidden.Y) * (1 - Scroll.VerticalPosition);
+        set
+        {
+            if (Scroll.Hidden.Y > 0)
+                Scroll.VerticalPosition = 1 - Math.Clamp(value / Scroll.Hidden.Y, 0, 1);
+            UpdateContent();
+        }
+    }
+
+    /// <summary>Brings the line of an item to the upper edge, as far as the list reaches.</summary>
+    public void MoveTo(int item) => Position = item / ConstraintCount * Step;
+
     /// <summary>Begins to show what the provider knows. Cells get what they ask for from the container.</summary>
     public void Open(Container container)
     {

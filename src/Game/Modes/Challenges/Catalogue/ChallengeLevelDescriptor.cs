@@ -1,6 +1,7 @@
 using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
+using Roamly.Game.Content.Files;
 
 namespace Code.Challenges;
 
@@ -23,4 +24,15 @@ public sealed record ChallengeLevelDescriptor : ILevelDescriptor
 
     public IEnumerable<ContentReference> GetContentReferences(LevelQuality quality) =>
         new[] { Level, Preview }.Where(reference => !reference.IsNullOrEmpty())!;
+
+    public static ChallengeLevelDescriptor From(ChallengeEntry entry) =>
+        new()
+        {
+            UID = entry.ID,
+            ID = entry.ID,
+            Preview = new(entry.Preview),
+            Level = new(entry.Level),
+            ItemsCount = entry.ItemsCount,
+            Difficulty = Enum.Parse<Difficulty>(entry.Difficulty),
+        };
 }
