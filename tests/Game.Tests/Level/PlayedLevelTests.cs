@@ -101,7 +101,8 @@ public sealed class PlayedLevelTests : IDisposable
         var covers = _game.Host.App.World.Scenes.FindAll<SpriteRenderer>(includeInactive: false).Where(part => part.Object.Name == "cover");
         var item = Hidden.First(item => covers.Any(cover => cover.SortingOrder == item.Icon.SortingOrder + 1));
         _game.Get<ICameraMover>().Move(item.Transform.Position - _game.Get<EnvironmentData>().GameplayCamera.Transform.Position);
-        _game.Find<Positioner>()!.Object.Destroy();
+        foreach (var wanderer in _game.Host.App.World.Scenes.FindAll<Positioner>())
+            wanderer.Object.Destroy();
         byte[] Picture()
         {
             _game.Host.Run(60);
