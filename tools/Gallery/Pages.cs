@@ -10,12 +10,12 @@ static class Pages
         new("Fields", Art.Icons.Pencil, Inputs.Build),
         new("Letters", Art.Icons.Language, Letters.Build),
         new("Windows", Art.Icons.Paper, Windows.Build),
+        new("Breaks", Art.Icons.Shield, Breaks.Build),
         new("Panels", Art.Icons.Classic, Panels.Build),
         new("Bars and pills", Art.Icons.Coin, Bars.Build),
         new("Items and photos", Art.Icons.Magnifier, Photos.Build),
         new("Forms", Art.Icons.Bigger, Forms.Build),
         new("Lists", Art.Icons.Map, Lists.Build),
-        new("Challenges", Art.Icons.Challenges, Challenges.Build),
         new("Calendar", Art.Icons.Daily, Calendar.Build),
         new("Lucky wheel", Art.Icons.Wheel, Wheel.Build),
         new("Icons", Art.Icons.Star, Icons.Build),
@@ -27,7 +27,7 @@ static class Pages
         new("Spotlight", Art.Icons.Compass, Spotlights.Build),
         new("Versus", Art.Icons.Versus, Versus.Build),
         new("Differences", Art.Icons.Difference, Differences.Build),
-        new("Breaks", Art.Icons.Shield, Breaks.Build),
+        new("Challenges", Art.Icons.Challenges, Challenges.Build),
         new("Scenery", Art.Icons.Cloud, Sceneries.Build),
     ];
 }
