@@ -21,7 +21,7 @@ public static class Balloons
             else if (shape == 2)
                 Pineapple(pen);
             else if (shape == 7)
-                LionHead(pen);
+                PandaHead(pen);
             else
                 Striped(pen, shape);
         });
@@ -62,17 +62,18 @@ public static class Balloons
             pen.Shape("M-5 51 H5 L7 62 L15 65 L14 69 L1 67 Z", "#2f8f9a", 1.6f, 0);
         });
 
-    static void LionHead(Pen pen)
+    static void PandaHead(Pen pen)
     {
-        pen.Fill(Blob(new Dice(21), 0, -122, 62, 64, 13), "#c8733a", 2.4f, 9);
-        pen.Oval(-28, -160, 13, 13, "#f6c060", 2.1f, 0);
-        pen.Oval(28, -160, 13, 13, "#f6c060", 2.1f, 0);
-        pen.Oval(0, -122, 41, 42, "#f6c060", 2.3f, 6);
-        pen.Oval(0, -104, 22, 16, "#fff2da", 1.9f, 0);
-        pen.Shape("M-9 -117 H9 L0 -106 Z", "#6a4038", 1.8f, 0);
-        pen.Line("M0 -106 V-98 M-10 -96 Q0 -89 10 -96", pen.Theme.Ink, 2.6f);
-        foreach (float eye in new[] { -17f, 17f })
-            pen.Flat(Ellipse(eye, -132, 4.6f, 6), pen.Theme.Ink);
+        var dark = Hex("#4a4658");
+        pen.Oval(-42, -168, 19, 19, dark, 2.3f, 4);
+        pen.Oval(42, -168, 19, 19, dark, 2.3f, 4);
+        pen.Oval(0, -122, 62, 60, "#fffaf0", 2.4f, 9);
+        pen.Moved(-23, -130, 1, 24, false, () => pen.Oval(0, 0, 13, 18, dark, 0, 0));
+        pen.Moved(23, -130, 1, -24, false, () => pen.Oval(0, 0, 13, 18, dark, 0, 0));
+        pen.Shape("M-9 -110 H9 L0 -100 Z", dark, 1.8f, 0);
+        pen.Line("M0 -100 V-93 M-12 -90 Q0 -82 12 -90", pen.Theme.Ink, 2.6f);
+        foreach (float eye in new[] { -21f, 21f })
+            pen.Flat(Ellipse(eye, -132, 4.6f, 6), "#fffaf0");
     }
 
     static void ElephantHead(Pen pen)
