@@ -45,6 +45,25 @@ public sealed class BehaviourTests
     }
 
     [Fact]
+    public void A_gull_flies_to_and_fro_while_the_camera_shows_some_of_its_way()
+    {
+        using var host = new HeadlessHost();
+        var camera = new SceneObject("camera").Add<Camera>();
+        var gull = new SceneObject("gull");
+        gull.Add<Positioner>(go => (go.EndPosition, go.Duration) = (new(2, 0, 0), 1));
+        host.Run(90);
+        Assert.Equal(1, gull.Transform.LocalPosition.X, .1f);
+        camera.Transform.Position = new(100, 0, 0);
+        host.Run(2);
+        var rests = gull.Transform.LocalPosition;
+        host.Run(20);
+        Assert.Equal(rests, gull.Transform.LocalPosition);
+        camera.Transform.Position = default;
+        host.Run(20);
+        Assert.NotEqual(rests, gull.Transform.LocalPosition);
+    }
+
+    [Fact]
     public void The_bar_folds_with_all_that_stands_on_it_and_a_second_tap_does_not_wait()
     {
         using var host = new HeadlessHost();
