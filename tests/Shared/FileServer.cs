@@ -42,7 +42,7 @@ sealed class FileServer : IAsyncDisposable, IDisposable
     /// <summary>After how many bytes of each answer the connection breaks.</summary>
     public int? CutAfter { get; set; }
 
-    /// <summary>After how many bytes of each answer it says nothing any more.</summary>
+    /// <summary>After how many bytes of each answer it says nothing as long as this is set.</summary>
     public int? SilentAfter { get; set; }
 
     /// <summary>What it says instead of any file, as a hotel does that wants a name first.</summary>
@@ -95,16 +95,23 @@ sealed class FileServer : IAsyncDisposable, IDisposable
     async Task SendAsync(HttpContext context, byte[] bytes)
     {
         const int piece = 100_000;
-        int most = Math.Min(bytes.Length, Math.Min(CutAfter ?? int.MaxValue, SilentAfter ?? int.MaxValue));
-        for (int sent = 0; sent < most; sent += piece)
+        int cut = Math.Min(bytes.Length, CutAfter ?? int.MaxValue);
+        for (int sent = 0; sent < cut; )
         {
-            await context.Response.Body.WriteAsync(bytes.AsMemory(sent, Math.Min(piece, most - sent)));
+            int next = Math.Min(piece, Math.Min(cut, SilentAfter ?? int.MaxValue) - sent);
+            if (next <= 0)
+            {
+                await Task.Delay(10, _end.Token);
+                continue;
+            }
+            await context.Response.Body.WriteAsync(bytes.AsMemory(sent, next));
             await context.Response.Body.FlushAsync();
+            sent += next;
         }
-        if (most == bytes.Length)
+        if (cut == bytes.Length)
             return;
         // What was sent would be lost with a connection that breaks at once.
-        await Task.Delay(SilentAfter == null ? 50 : Timeout.Infinite, _end.Token);
+        await Task.Delay(50);
         context.Abort();
     }
 }

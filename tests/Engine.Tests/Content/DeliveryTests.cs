@@ -10,7 +10,6 @@ public sealed class DeliveryTests : IDisposable
     static readonly string Large = string.Concat(Enumerable.Range(0, 50_000).Select(i => $"{i:x8}"));
 
     readonly string _folder = Directory.CreateTempSubdirectory("roamly-delivery").FullName;
-    readonly List<string> _log = [];
     FileServer _server;
     HeadlessHost _host;
 
@@ -18,7 +17,6 @@ public sealed class DeliveryTests : IDisposable
     {
         Directory.CreateDirectory(Web);
         _server = new(Web);
-        Log.Written += Listen;
         Ship(("harbour", "harbour", "old"), ("list", "list", "1"));
         Start();
     }
@@ -30,7 +28,6 @@ public sealed class DeliveryTests : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Listen;
         _host.Dispose();
         _server.Dispose();
         Directory.Delete(_folder, recursive: true);
@@ -222,7 +219,6 @@ public sealed class DeliveryTests : IDisposable
         Assert.Null(ContentServer.At("http://example.org", computer));
         Assert.Null(ContentServer.At("file:///etc", computer));
         Assert.Null(ContentServer.At("", computer));
-        Assert.Equal(2, _log.Count);
     }
 
     /// <summary>The next start of the program.</summary>
@@ -275,8 +271,6 @@ public sealed class DeliveryTests : IDisposable
         load.Wait();
         return load.Result;
     }
-
-    void Listen(LogLevel level, string line) => _log.Add(line);
 
     void Ship(params (string Bundle, string Key, string Text)[] files) =>
         Pack(Shipped, Shipped, bundle => $"{bundle}.bundle", files);

@@ -13,18 +13,20 @@ static class ProgramContent
     /// <summary>Writes it as it lies beside a program.</summary>
     /// <param name="order">The places of the journey. What belongs to others is left out.</param>
     public static void Ship(string folder, params string[] order) =>
-        Write(order, bundle => Path.Combine(folder, bundle.File), Path.Combine(folder, Catalog.File));
+        Write(order, "", bundle => Path.Combine(folder, bundle.File), Path.Combine(folder, Catalog.File));
 
     /// <summary>Writes it as a web server shows it.</summary>
     /// <inheritdoc cref="Ship"/>
-    public static void Publish(string folder, params string[] order) =>
+    /// <param name="changed">A place that is another one than in the build.</param>
+    public static void Publish(string folder, string[] order, string changed = "") =>
         Write(
             order,
+            changed,
             bundle => Path.Combine(folder, "bundles", bundle.Name, $"{bundle.Hash}.bundle"),
             Path.Combine(folder, Computer.Version, Catalog.File)
         );
 
-    static void Write(string[] order, Func<CatalogBundle, string> place, string catalogPath)
+    static void Write(string[] order, string changed, Func<CatalogBundle, string> place, string catalogPath)
     {
         var catalog = Catalog.Read(File.ReadAllBytes(Path.Combine(Built, Catalog.File)));
         string[] others =
@@ -36,7 +38,7 @@ static class ProgramContent
         {
             string file = Path.Combine(Built, bundle.File);
             var written = bundle;
-            if (bundle.Name is "content" or "configuration" or "texts")
+            if (bundle.Name is "content" or "configuration" or "texts" || bundle.Name == changed)
                 written = Rewrite(bundle, order, others, file = Path.GetTempFileName());
             Directory.CreateDirectory(Path.GetDirectoryName(place(written))!);
             File.Delete(place(written));
@@ -65,7 +67,9 @@ static class ProgramContent
         using var built = Bundle.Open(Path.Combine(Built, bundle.File));
         string hash = Bundle.Write(
             file,
-            built.Entries.Select(entry => new BundleFile(entry.Key, entry.Type, Rewrite(entry.Key, built.Read(entry.Key))))
+            built
+                .Entries.Select(entry => new BundleFile(entry.Key, entry.Type, Rewrite(entry.Key, built.Read(entry.Key))))
+                .Append(new("new", "Text", []))
         );
         return bundle with { Hash = hash, Size = new FileInfo(file).Length };
 
@@ -82,6 +86,8 @@ static class ProgramContent
                 var file = DataFile.Read<TextFile>(bytes);
                 return DataFile.Write(file with { Texts = file.Texts.Where(text => !others.Contains(text.Key)).ToDictionary() });
             }
+            if (key != "default-game-config")
+                return bytes;
             var configuration = JsonNode.Parse(bytes)!;
             configuration["progression"]!["Levels"] = new JsonArray([.. order.Select(id => (JsonNode)id)]);
             return System.Text.Encoding.UTF8.GetBytes(configuration.ToJsonString());

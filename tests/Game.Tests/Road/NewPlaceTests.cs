@@ -18,7 +18,7 @@ public sealed class NewPlaceTests : IDisposable
     public NewPlaceTests()
     {
         ProgramContent.Ship(At("program"), "it_harbour", "no_market");
-        ProgramContent.Publish(At("web"), "jp_garden", "it_harbour", "no_market");
+        ProgramContent.Publish(At("web"), ["jp_garden", "it_harbour", "no_market"]);
         // Photos and lists are shorter, so that only the place itself is held up.
         _server = new(At("web")) { SilentAfter = 300_000 };
     }
@@ -67,6 +67,33 @@ public sealed class NewPlaceTests : IDisposable
         Start(strategy);
         _game.Play(0);
         Assert.Equal("jp_garden", _game.Get<ILevel>().GetID());
+    }
+
+    [Fact]
+    public void A_place_that_changes_while_it_is_played_is_another_one_from_the_next_start_on()
+    {
+        ProgramContent.Publish(At("web"), ["it_harbour", "no_market"], changed: "it_harbour");
+        _server.SilentAfter = 100_000;
+        var player = Start("v2");
+        string before = Version();
+        player.Press("Play");
+        WaitForLevel(player);
+        var hidden = _game.Get<ILevel>().GetHiddenItems();
+        _game.Tap(hidden[0]);
+        _server.SilentAfter = null;
+        var update = _game.Host.App.Content.FetchUpdate();
+        while (!update.IsDone)
+            _game.Tap(hidden[0]);
+        Assert.Null(update.Error);
+        Assert.Equal(before, Version());
+
+        player = Start("v2");
+        Assert.NotEqual(before, Version());
+        player.Press("Play");
+        WaitForLevel(player);
+        Assert.Equal(hidden.Count, _game.Get<ILevel>().GetHiddenItems().Count);
+
+        string Version() => _game!.Host.App.Content.Find("levels/it_harbour")!.Dependencies[0].BundleHash!;
     }
 
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_game))]
