@@ -6,10 +6,14 @@ namespace Roamly.Engine;
 /// </summary>
 public sealed class App : IDisposable
 {
+    /// <summary>Seconds without any input after which nobody seems to be there.</summary>
+    const double Patience = 60;
+
     [ThreadStatic]
     static App? _current;
 
     readonly SynchronizationContext? _before = SynchronizationContext.Current;
+    double _lastInput;
 
     /// <param name="dataFolder">
     /// Where everything is kept that outlives the run; it need not exist yet. Without one, saved values are forgotten at the end.
@@ -70,6 +74,12 @@ public sealed class App : IDisposable
 
     public bool HasFocus { get; private set; } = true;
 
+    /// <summary>Whether nobody plays now: another program is in front, or no key, finger or mouse has moved for a minute.</summary>
+    public bool IsResting => !HasFocus || Clock.RealNow - _lastInput > Patience;
+
+    /// <summary>Whether the last frame has changed nothing that can be seen.</summary>
+    internal bool IsStill { get; private set; }
+
     /// <summary>Whether the game has asked to end.</summary>
     public bool IsEnding { get; private set; }
 
@@ -78,7 +88,9 @@ public sealed class App : IDisposable
     /// <param name="surface">Where to draw if anything has changed.</param>
     public void Frame(double seconds, ISurface? surface = null)
     {
-        Clock.Advance(seconds);
+        if (RawInput.Events.Count > 0)
+            _lastInput = Clock.RealNow;
+        Clock.Advance(seconds, IsResting);
         Queue.Run(Moment.FixedStep);
         Input.Update();
         Interface.Update();
@@ -94,6 +106,7 @@ public sealed class App : IDisposable
         World.LateUpdate();
         Queue.Run(Moment.EndOfFrame);
         Renderer.Arrange();
+        IsStill = !World.IsChanged;
         if (surface != null && World.IsChanged)
             Renderer.Draw(surface);
         World.Sweep();

@@ -18,6 +18,9 @@ public sealed class Clock
     /// <summary>Scaled seconds of play.</summary>
     public double Now { get; private set; }
 
+    /// <summary>Seconds of play during which somebody was there: for what moves by itself, and stands still for nobody.</summary>
+    public double Awake { get; private set; }
+
     /// <summary>Seconds since the start, without scale and limit.</summary>
     public double RealNow { get; private set; }
 
@@ -30,12 +33,14 @@ public sealed class Clock
     /// <summary>The local date and time, read anew at each call. Tests set their own.</summary>
     public Func<DateTime> Today { get; set; } = () => DateTime.Now;
 
-    internal void Advance(double seconds)
+    internal void Advance(double seconds, bool isResting)
     {
         Frame++;
         RealNow += seconds;
         RealDelta = (float)Math.Min(seconds, LongestFrame);
         Delta = RealDelta * Scale;
         Now += Delta;
+        if (!isResting)
+            Awake += Delta;
     }
 }

@@ -16,6 +16,7 @@ public sealed class SoundCard : AudioDevice
     readonly Thread _thread;
     volatile bool _isPaused,
         _isEnding;
+    volatile float _loudness = 1;
 
     /// <summary>Opens the device in the background. The window comes first, since SDL starts one part after the other.</summary>
     public SoundCard()
@@ -34,6 +35,18 @@ public sealed class SoundCard : AudioDevice
             _isPaused = value;
             _work.Set();
         }
+    }
+
+    /// <summary>Of everything together, from 0 to 1.</summary>
+    public float Loudness => _loudness;
+
+    public void Fade(float by)
+    {
+        float loudness = Math.Clamp(_loudness + by, 0, 1);
+        if (loudness == _loudness)
+            return;
+        _loudness = loudness;
+        _work.Set();
     }
 
     public override void Dispose()
@@ -98,6 +111,7 @@ public sealed class SoundCard : AudioDevice
 
     void Pause(SDL_AudioDeviceID device)
     {
+        SDL_SetAudioDeviceGain(device, _loudness);
         if (_isPaused)
             SDL_PauseAudioDevice(device);
         else

@@ -65,6 +65,8 @@ sealed class EffectShaders : IDisposable
             Dispose();
         if (values[Effect.Grayscale] <= 0 && values[Effect.SwapBlend] >= 1)
             return _filters[key] = GreyPrint(values[Effect.SwapPower], values[Effect.SwapFactor]);
+        if (key is (var grey, 0, 0, _, _))
+            return _filters[key] = Grey(grey / Steps);
         using var uniforms = new SKRuntimeEffectUniforms(Colours)
         {
             ["grayscale"] = key.Item1 / Steps,
@@ -109,6 +111,18 @@ sealed class EffectShaders : IDisposable
             print = [.. same.Select(Tone)];
         using var tones = SKColorFilter.CreateTable(same, print, print, print);
         return SKColorFilter.CreateCompose(tones, light);
+    }
+
+    /// <summary>The same as the shader does for greyness alone. The processor needs a fraction of the time for it.</summary>
+    static SKColorFilter Grey(float share)
+    {
+        float rest = 1 - share,
+            red = .299f * share,
+            green = .587f * share,
+            blue = .114f * share;
+        return SKColorFilter.CreateColorMatrix(
+            [red + rest, green, blue, 0, 0, red, green + rest, blue, 0, 0, red, green, blue + rest, 0, 0, 0, 0, 0, 1, 0]
+        );
     }
 
     static int Step(float value) => (int)MathF.Round(value * Steps);

@@ -49,6 +49,9 @@ public sealed class Renderer(App app) : IDisposable
     /// <summary>The first camera that draws, or none.</summary>
     public Camera? MainCamera => _cameras.Count > 0 ? _cameras[0] : null;
 
+    /// <summary>Whether a graphics card draws.</summary>
+    public bool HasCard => _gpu != null;
+
     /// <summary>Images of drawings, kept in the size in which they show.</summary>
     public Prints Prints { get; } = new(app);
 

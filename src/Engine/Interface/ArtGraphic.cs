@@ -45,7 +45,8 @@ public abstract class ArtGraphic : Graphic
             canvas.RotateDegrees(-angle, area.Centre.X, -area.Centre.Y);
         canvas.Translate(area.Min.X, -area.Max.Y);
         canvas.Scale(1 / detail);
-        if (isAtRest)
+        // Between two pixels the processor needs five times as long, for a difference that nobody sees on the move.
+        if (isAtRest || painter.Gpu == null)
             SnapToPixels(canvas);
         if (print.Middle is { } middle)
             canvas.DrawImageNinePatch(print.Image, middle, print.Target, SKFilterMode.Linear, _paint);
@@ -84,9 +85,8 @@ public abstract class ArtGraphic : Graphic
         var place = canvas.TotalMatrix;
         if (MathF.Abs(place.ScaleX - 1) > .001f || MathF.Abs(place.SkewX) > .001f)
             return;
-        place.TransX = MathF.Round(place.TransX);
-        place.TransY = MathF.Round(place.TransY);
-        canvas.SetMatrix(place);
+        // Exactly: with the slightest turn the library would look between the pixels after all.
+        canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(place.TransX), MathF.Round(place.TransY)));
     }
 
     void Mix(Colour colour, float alpha)

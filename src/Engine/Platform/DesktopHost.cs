@@ -12,6 +12,12 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Milliseconds between two steps while nobody can see the game.</summary>
     const int Nap = 250;
 
+    /// <summary>The same while nobody plays and nothing moves. Any input ends it.</summary>
+    const int Doze = 200;
+
+    /// <summary>Seconds in which the sound fades away when the player has gone, and comes back.</summary>
+    const float FadeTime = 1;
+
     /// <summary>Milliseconds between two looks whether the first picture is whole.</summary>
     const uint Moment = 5;
 
@@ -166,7 +172,9 @@ public sealed unsafe class DesktopHost : IDisposable
             while (SDL_PollEvent(&report))
                 Handle(report);
             Step();
-            if (!_window.IsMinimized)
+            if (App is { IsResting: true, IsStill: true } && SDL_WaitEventTimeout(&report, Doze))
+                Handle(report);
+            else if (!_window.IsMinimized)
                 _pace.Wait(_window.Surface.Waits);
         }
     }
@@ -175,7 +183,8 @@ public sealed unsafe class DesktopHost : IDisposable
     {
         _window.TakeText(App.RawInput.WantsText);
         StayAwake(App.Computer.StaysAwake);
-        _sound.IsPaused = _window.IsMinimized;
+        _sound.Fade((App.IsResting ? -1 : 1) * App.Clock.RealDelta / FadeTime);
+        _sound.IsPaused = _window.IsMinimized || _sound.Loudness == 0;
         if (App.Clock.Frame % Listening == 0 && _bell.Answer() is { } address)
         {
             _window.ToFront();

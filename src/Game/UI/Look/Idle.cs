@@ -1,15 +1,19 @@
 namespace Code.UI.Look;
 
 /// <summary>
-/// What always moves a little by itself (a sea, a breathing button) moves so slowly that twenty pictures a second are enough. All of it
-/// moves in the same frames, so that the screen is drawn no oftener.
+/// What always moves a little by itself (a sea, a breathing button) moves so slowly that twenty pictures a second are enough, or ten where
+/// there is no graphics card. All of it moves in the same frames, so that the screen is drawn no oftener, and rests when nobody plays.
 /// </summary>
 public static class Idle
 {
     const int Frames = 3;
 
-    public static bool IsTurn => Time.Frame % Frames == 0;
+    /// <summary>Seconds that it has moved so far.</summary>
+    public static double Now => App.Current.Clock.Awake;
+
+    public static bool IsTurn =>
+        !App.Current.IsResting && Time.Frame % (App.Current.Renderer.HasCard ? Frames : 2 * Frames) == 0;
 
     /// <summary>Swings softly between -1 and 1, in so many seconds there and back.</summary>
-    public static float Swing(float seconds, float phase = 0) => MathF.Sin((float)(Time.Now % seconds / seconds) * MathF.Tau + phase);
+    public static float Swing(float seconds, float phase = 0) => MathF.Sin((float)(Now % seconds / seconds) * MathF.Tau + phase);
 }

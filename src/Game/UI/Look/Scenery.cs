@@ -47,7 +47,7 @@ public sealed class Scenery : Component
     {
         if (!Idle.IsTurn)
             return;
-        float now = (float)Time.Now;
+        float now = (float)Idle.Now;
         foreach (var (layer, rect, home) in _moving)
         {
             float width = layer.Box.Width,
