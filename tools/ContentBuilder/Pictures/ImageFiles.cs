@@ -40,7 +40,7 @@ static class ImageFiles
         for (int i = 0; i < from.Length; i++)
             to[i] = (byte)Math.Min(255, (from[i] + step / 2) / step * step);
         using var pixels = grey.PeekPixels();
-        using var file = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 9));
+        using var file = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 6));
         return file!.ToArray();
     }
 
