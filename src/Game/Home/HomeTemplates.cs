@@ -1,6 +1,7 @@
 using Code.Modes;
 using Code.UI.DailyReward;
 using Code.UI.Element;
+using Code.UI.ModeChoose;
 using Code.UI.Passport;
 using Code.UI.Spin;
 using Code.UI.Windows;
@@ -18,6 +19,7 @@ public static class HomeTemplates
             SpinTemplates.Wheel,
             SpinTemplates.Prize,
             PassportWindow.Template,
+            ModeChooseTemplate.Template,
         ];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
@@ -26,6 +28,7 @@ public static class HomeTemplates
             new(Window.DailyReward, new(new(DailyRewardTemplate.Template.Key))),
             new(Window.Spin, new(new(SpinTemplates.Wheel.Key))),
             new(Window.Passport, new(new(PassportWindow.Template.Key))),
+            new(Window.ModeChoose, new(new(ModeChooseTemplate.Template.Key))),
             new(Window.SpinRewardGiver, new(new(SpinTemplates.Prize.Key))),
         ];
 }

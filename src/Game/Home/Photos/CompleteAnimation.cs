@@ -79,6 +79,7 @@ public sealed class CompleteAnimation(
         bool opens = reader.IsUnlocked(iter + 1) && !reader.IsCompleted(iter + 1);
         next.SetReached(!opens);
         won.Stamp.Object.IsActive = false;
+        won.Medals.InvokeMedalAnimation();
         await Step.Delay(CurtainDelay, ct);
         sound.Play(StampSound);
         won.Animation.Stamp();

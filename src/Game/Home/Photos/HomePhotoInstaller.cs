@@ -28,6 +28,10 @@ sealed class HomePhotoInstaller(
         Container.BindInstance(playFacade);
         Container.BindInstance(pager);
         Container.BindInstance(scrollFacade);
+        Container
+            .Bind<AdditionalModes>()
+            .AsSingle()
+            .WithArguments(AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.IsEnableAdditionalMode));
         Container.BindInterfaces<Scroll>().AsSingle().WithArguments(provider, controller);
         Container.BindInterfaces<CompleteAnimation>().AsSingle();
         Container.BindInterfacesAndSelf<PlayHomePhoto>().AsSingle();

@@ -25,6 +25,8 @@ public sealed class LevelHomePhotoFacade : Component
 
     public Label StampLabel = null!;
 
+    public MedalTabController Medals = null!;
+
     public PhotoAnimation Animation = null!;
 
     public Image Padlock = null!;

@@ -30,6 +30,7 @@ static class PhotoCard
             (view.Photo, view.Padlock) = (photo, padlock);
             view.ClickObserver = card.Add<ImageClickObserver>();
         });
+        view.Medals = MedalTabController.Build(photo.Object, Middle - 362, 724);
         Stamp(view);
         Write(view, caption);
         foreach (int end in new[] { -1, 1 })

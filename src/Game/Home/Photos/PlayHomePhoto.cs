@@ -3,14 +3,18 @@ using Code.UI.Windows;
 
 namespace Code.Airplane;
 
-/// <summary>Starts the place that the carousel shows, by the button or by its photo, or says why it is locked.</summary>
+/// <summary>
+/// Starts the place that the carousel shows, by the button or by its photo, or says why it is locked. Where there are several ways to
+/// play a finished place, it asks for one.
+/// </summary>
 public sealed class PlayHomePhoto(
     PlayHomePhotoFacade facade,
     Pager pager,
     IWindowFactory windows,
     ICompleteReader reader,
     IProgress progress,
-    ILevelLoader loader
+    ILevelLoader loader,
+    AdditionalModes modes
 ) : IInitializable, IDisposable
 {
     bool _isOpening;
@@ -46,6 +50,8 @@ public sealed class PlayHomePhoto(
         int iter = pager.CurrentPage;
         if (!reader.IsUnlocked(iter))
             windows.CreateWindow(Window.ProgressLockPopup, false);
+        else if (reader.IsCompleted(iter) && modes.AreAt(iter))
+            windows.CreateWindow(Window.ModeChoose, includeSafeArea: true, iter);
         else if (!_isOpening)
         {
             _isOpening = true;

@@ -49,6 +49,7 @@ public sealed class PreviewHomePhotoPooledView : PooledView
         SetWords();
         bool isComplete = _reader.IsCompleted(iter);
         Facade.SetReached(_reader.IsUnlocked(iter));
+        Facade.Medals.Configure(iter);
         var mode = _mode.Get(level.ID);
         Facade.SetMode(mode, isComplete);
         Facade.Photo.Print = mode == Mode.BW ? GreyPrint.Of(level) : null;
@@ -83,7 +84,7 @@ public sealed class PreviewHomePhotoPooledView : PooledView
     void SetProgress(int iter, LevelDescriptor level, Mode mode, bool isComplete)
     {
         var pack = _pack.GetPack(iter);
-        int all = mode == Mode.Double ? 2 * pack.DoublePackCount : Math.Min(level.ItemsCount, pack.PackCount * pack.PackSize),
+        int all = mode == Mode.Double ? pack.CountInPairs : pack.CountIn(level),
             found = isComplete ? all : Math.Min(all, _progress.GetData(level.ID).FindItem.Count);
         Facade.Progress.Value = found / (float)all;
         Facade.Progress.Label!.Text = Facade.StampLabel.Text = $"{found}/{all}";

@@ -1,4 +1,5 @@
 using Code.Core.GamePart;
+using Code.Data;
 
 namespace Code.Logic;
 
@@ -23,4 +24,10 @@ public class LevelPackDataSave
         new() { ItemCount = 5, PackCount = 4 },
         new() { ItemCount = 5, PackCount = 5 },
     ];
+
+    /// <summary>How many things there are to find when everything is hidden in pairs.</summary>
+    public int CountInPairs => 2 * DoublePackCount;
+
+    /// <summary>How many there are otherwise. No level hides more than it has.</summary>
+    public int CountIn(LevelDescriptor level) => Math.Min(level.ItemsCount, PackCount * PackSize);
 }
