@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Core.BWMode;
 using Code.Daily;
 using Code.Data;
 using Code.Logic;
@@ -135,6 +136,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInstance<IAddressablesService>(_content);
         _run.BindInterfaces<LocalizationService>().AsSingle();
         _run.BindInterfaces<CompleteReader>().AsSingle();
+        _run.Bind<IDoubleProgress>().To<DoubleProgress>().AsSingle();
+        _run.Bind<IBWProgress>().To<BWProgress>().AsSingle();
         _run.BindInterfaces<LevelPack>().AsSingle();
         _run.BindInterfaces<Consumables>().AsSingle();
         _run.BindInterfaces<SafeArea>().AsSingle();

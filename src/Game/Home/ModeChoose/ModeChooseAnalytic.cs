@@ -1,3 +1,4 @@
+using Code.Data;
 using Mirvane.PelloqSDK;
 
 namespace Code.UI.ModeChoose;

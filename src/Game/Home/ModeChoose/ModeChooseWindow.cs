@@ -1,6 +1,7 @@
 using System.Globalization;
 using Code.Core;
 using Code.Core.BWMode;
+using Code.Main.RemoteContent;
 using Code.Services.Addressables;
 using Code.Services.Localization;
 
