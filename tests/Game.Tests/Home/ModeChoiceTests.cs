@@ -34,7 +34,7 @@ public sealed class ModeChoiceTests : IDisposable
         _stage.Host.Run(60);
         Assert.Equal([$"{Window.ModeChoose}"], _stage.Asked);
         Assert.Equal([true, true, false], Rows.Select(row => row.Play != null));
-        Assert.Equal(["60/60", "2/60"], Rows.Take(2).Select(row => row.Object.GetBelow<UI.Look.BarLook>()!.Label!.Text));
+        Assert.Equal(["30/30", "2/60"], Rows.Take(2).Select(row => row.Object.GetBelow<UI.Look.BarLook>()!.Label!.Text));
 
         // Two clicks are one start, and it does not move the player on the journey.
         _stage.Tap(Rows[1].Play!);

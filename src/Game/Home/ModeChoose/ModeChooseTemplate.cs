@@ -11,8 +11,9 @@ public enum Mode
 /// <summary>The window that asks how to play a finished place again.</summary>
 static class ModeChooseTemplate
 {
-    const float First = 668,
-        Pitch = 272;
+    const float Pitch = 272;
+
+    static readonly Place Rows = (116, 668, 848, 790);
 
     public static readonly Template Template = new("windows/mode_choice", Build);
 
@@ -21,7 +22,9 @@ static class ModeChooseTemplate
         var popUp = root.PopUp((70, 470, 940, 1060), Words.Plain("1"), Art.Palette.Coral, Art.Palette.Sea);
         var sheet = popUp.Window.Object;
         sheet.Label("ui_choose_mode", 540, 618, 42, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
-        var view = root.Add<ModeChooseFacade>(view => (view.PopUp, view.Root) = (popUp, sheet.Layer("Modes")));
+        var modes = sheet.Group("Modes", Rows);
+        Sheet.AsPart(modes, Rows.Width, Rows.Height);
+        var view = root.Add<ModeChooseFacade>(view => (view.PopUp, view.Root) = (popUp, modes));
         popUp.Window.Close!.Clicked += () => popUp.Close();
         root.Add<TemplateContext>(context => context.Installers = [new ModeChooseInstaller(view)]);
     }
@@ -30,7 +33,7 @@ static class ModeChooseTemplate
     /// <param name="condition">What a locked one says.</param>
     public static ModeChoseElementFacade Row(SceneObject on, int row, ModeElement element, Mode state, string name, string condition)
     {
-        Place box = (116, First + row * Pitch, 848, 246);
+        Place box = (0, row * Pitch, Rows.Width, 246);
         bool isLocked = state == Mode.Lock;
         var look = Art.Panel.Row with { Cut = row };
         var sheet = on.Image(look, box);
