@@ -1,4 +1,5 @@
 using System.Numerics;
+using Code.Airplane;
 using Code.Core;
 using Code.Core.Life;
 using Code.Data;
@@ -205,6 +206,26 @@ public sealed class PlayedLevelTests : IDisposable
         panel.Transform.Position += ((PickableItem)Hidden[0]).Collider.Transform.Position - panel.Bubble.Transform.Position;
         _game.Tap(Hidden[0]);
         Assert.Equal(left - 2, Hidden.Count);
+    }
+
+    [Fact]
+    public void One_press_leads_through_the_show_after_a_win()
+    {
+        _game.Play(0);
+        FindAll();
+        _game.Host.RunUntil(() => _game.Find<WinUIFacade>() != null);
+        _game.Host.Run(150);
+        _game.Find<WinUIFacade>()!.Complete.Click();
+        _game.Host.Run(5);
+        _game.Host.Tap(new(100, 100));
+        int frames = 0;
+        for (; _game.Find<PlayHomePhotoFacade>() is not { Button.IsLive: true } || Time.Scale != 1; frames++)
+        {
+            Thread.Sleep(1);
+            _game.Host.Run();
+            Assert.InRange(frames, 0, 600);
+        }
+        Assert.InRange(frames, 0, 150);
     }
 
     [Fact]

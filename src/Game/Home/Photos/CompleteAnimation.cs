@@ -16,7 +16,8 @@ public sealed class CompleteAnimation(
     ICompleteReader reader,
     MetaConfig config,
     Pager pager,
-    ISound sound
+    ISound sound,
+    Haste? haste
 ) : ICompleteAnimation, IInitializable, IMenuInitialize, IDisposable
 {
     const int CurtainDelay = 550,
@@ -50,6 +51,8 @@ public sealed class CompleteAnimation(
     {
         if (config.IsCompleteAnimation())
             PlayAsync(config.GetCompleteLevel(), _lifetime.Token).Forget();
+        else
+            haste?.End();
     }
 
     public void Dispose() => _lifetime.Cancel();
@@ -99,6 +102,7 @@ public sealed class CompleteAnimation(
         windows.CloseWindow(_touchBlocker!);
         scroll.Update = true;
         config.MarkWinAnimation();
+        haste?.End();
         Completed?.Invoke();
     }
 }

@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.Services.Addressables;
 using Code.Services.Advertising;
 using Code.Services.Audio;
@@ -14,7 +15,8 @@ public sealed class Win(
     ICoreAds coreAds,
     IAddressablesService addressables,
     WinUIFacade facade,
-    Win.Settings settings
+    Win.Settings settings,
+    Haste? haste
 ) : IWin, IInitializable, IDisposable
 {
     readonly CancellationTokenSource _life = new();
@@ -31,6 +33,7 @@ public sealed class Win(
 
     public void CompleteAnimation()
     {
+        haste?.Begin();
         coreAds.WinScreenCloseAds();
         music.EndAsync(settings.BackgroundMusicReturnTime).Forget();
         sceneLoader.LoadMenu().Forget();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Code.Airplane;
 using Code.Core;
 using Code.Core.Coins;
 using Code.Data;
@@ -13,7 +14,8 @@ public sealed class WinWithCoinStarter(
     ICoinsHandler coins,
     IWin win,
     WinUIFacade facade,
-    WinWithCoinFacade view
+    WinWithCoinFacade view,
+    Haste? haste
 ) : IInitializable, IDisposable
 {
     int Income => coins.GetIncome(WinIncome.Place);
@@ -32,6 +34,7 @@ public sealed class WinWithCoinStarter(
     void OnComplete()
     {
         Dispose();
+        haste?.Begin();
         CollectAsync().Forget();
     }
 

@@ -34,6 +34,7 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<CompleteReader>().AsSingle();
         Container.BindInterfaces<SceneLoader>().AsSingle();
         Container.BindInterfaces<SaveWatch>().AsSingle();
+        Container.BindInterfacesAndSelf<Haste>().AsSingle();
         Container.BindInterfaces<LevelPreparation>().AsSingle();
         Container.BindInterfacesAndSelf<Ads>().AsSingle();
         Container.BindInterfaces<InterstitialPresenter>().AsSingle();
