@@ -80,6 +80,13 @@ public sealed class Image : ArtGraphic
         set => Set(ref field, Math.Clamp(value, 0, 1));
     } = 1;
 
+    /// <summary>Whether it ends in a half circle where it is cut from the left.</summary>
+    public bool EndsRound
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     public FillWay FillWay
     {
         get;
@@ -138,7 +145,15 @@ public sealed class Image : ArtGraphic
     {
         // Shadows and outlines stick out of the rectangle on the sides that are not cut.
         const float reach = 100;
-        if (FillWay == FillWay.FromLeft)
+        if (FillWay == FillWay.FromLeft && EndsRound)
+        {
+            using var round = new SKRoundRect(
+                new(area.Left - reach, area.Top, area.Left + area.Width * FillAmount, area.Bottom),
+                area.Height / 2
+            );
+            canvas.ClipRoundRect(round, antialias: true);
+        }
+        else if (FillWay == FillWay.FromLeft)
             canvas.ClipRect(new(area.Left - reach, area.Top - reach, area.Left + area.Width * FillAmount, area.Bottom + reach));
         else if (FillWay == FillWay.FromBottom)
             canvas.ClipRect(

@@ -59,7 +59,7 @@ public sealed class NavigationTests : IDisposable
         UI.Look.Sheet.AsScreen(screen);
         var pages = new SceneObject("Pages", screen.Transform);
         var scene = _stage.Services.CreateChild();
-        scene.BindInstance(NavigationBar.Build(screen, Tabs));
+        scene.BindInstance(NavigationBar.Build(screen, Tabs, screen.Add<Daylight>()));
         scene.BindInterfaces<WindowFactory>().AsSingle().WithArguments(screen.Transform, screen.Transform);
         scene.BindInterfacesAndSelf<NavigationRouter>().AsSingle().WithArguments(Tabs, pages.Transform);
         scene.BindInterfacesAndSelf<Navigator>().AsSingle();

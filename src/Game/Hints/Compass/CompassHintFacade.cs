@@ -10,7 +10,7 @@ public sealed class CompassHintFacade : Component
     /// <summary>How fast the needle swings to where it belongs: shares of the way in a second.</summary>
     const float Swing = 9;
 
-    static readonly Place Place = Place.Around(540, 420, Size, Size);
+    static readonly Place Place = Place.Around(540, 456, Size, Size);
 
     public static readonly Template Template = new("level/compass", Build, rectangle: true);
 

@@ -25,15 +25,16 @@ static class HomeScene
         var screen = new SceneObject("Screen", root.Transform, rectangle: true);
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));
         Sheet.AsScreen(screen);
-        var time = BackgroundHandler.TimeAt(Time.Today);
-        var harbour = screen.Scenery(vista => BackgroundHandler.At(time, vista));
+        var daylight = screen.Add<Daylight>();
+        var harbour = screen.Scenery(vista => BackgroundHandler.At(daylight.Hour, vista));
+        daylight.Follow(harbour);
         harbour.Object.IsActive = false;
         var pages = screen.Layer("Pages");
         var top = screen.Layer("Top bar");
         HomeConfigurator.Build(top);
         var profile = new ProfileArea(top);
         var settings = top.Button(Art.RoundButton.Settings, 988, 196);
-        var bar = NavigationBar.Build(screen.Layer("Counter").Add<AboveBanner>().Object, tabs);
+        var bar = NavigationBar.Build(screen.Layer("Counter").Add<AboveBanner>().Object, tabs, daylight);
         screen.SetLayerBelow(Layers.UI);
         root.Add<SceneContext>(context =>
             context.Installers =

@@ -8,6 +8,9 @@ public sealed class ScrollBarFacade : Component
 
     const float Noticeable = .5f;
 
+    int _cells;
+
+    public Tray Tray = null!;
     public ScrollRect Scroll = null!;
     public LineLayout Layout = null!;
 
@@ -16,21 +19,31 @@ public sealed class ScrollBarFacade : Component
 
     public RectTransform Content => Scroll.Content;
 
+    /// <summary>How long it would have to be to show all cells.</summary>
+    public float Wanted => (ItemUI.Width + Spacing) * _cells - Spacing + 2 * Margin;
+
     float Room => Scroll.Viewport.Width;
+
+    /// <summary>Makes room for so many cells, as far as there is any.</summary>
+    public void FitSpacing(int cells)
+    {
+        _cells = cells;
+        Tray.Fit();
+    }
 
     /// <summary>
     /// Few cells stand in the middle. Others are spread so that half of one shows at the right edge: a sign that there are more.
     /// </summary>
-    public void FitSpacing(int cells)
+    internal void Spread()
     {
         const float step = ItemUI.Width + Spacing;
         float room = Room - Margin,
-            free = Room - step * cells + Spacing;
+            free = Room - step * _cells + Spacing;
         Layout.Spacing = Spacing;
         Layout.Padding = new(Math.Max(Margin, free / 2), 0, Margin, 0);
         if (free >= 2 * Margin)
             return;
-        int whole = Math.Min((int)(room / step), cells - 1);
+        int whole = Math.Min((int)(room / step), _cells - 1);
         if (whole > 0)
             Layout.Spacing += (room - step * whole - ItemUI.Width / 2) / whole;
     }

@@ -66,6 +66,6 @@ public class TrayPart : HudPart
             );
         });
         var mask = view.Add<RectMask>();
-        tray.Add<Tray>(fit => (fit.Counter, fit.Box, fit.Mask) = (counter, box, mask));
+        Facade.Tray = tray.Add<Tray>(fit => (fit.Counter, fit.Box, fit.Mask, fit.Bar) = (counter, box, mask, Facade));
     }
 }

@@ -41,6 +41,9 @@ public sealed class BootScreen : Component
     /// <summary>There are no pictures and words before there is content, and this screen is there first.</summary>
     protected override void OnUpdate()
     {
+        foreach (var (picture, _) in _pictures)
+            if (picture.Sprite != null)
+                picture.Colour = Colour.White.Fade(Math.Min(1, picture.Colour.Alpha + Time.Delta / FadeTime));
         if (_loads.Count > 0 || App.Current.Content.Find(Preview(Cards[0].Level)) == null)
             return;
         foreach (var (picture, level) in _pictures)
@@ -55,11 +58,8 @@ public sealed class BootScreen : Component
     static ContentHandle<Sprite> Load(Image picture, string level)
     {
         var load = App.Current.Content.Load<Sprite>(Preview(level));
-        load.Completed += _ =>
-        {
-            picture.Sprite = load.Result;
-            picture.FadeTo(1, FadeTime).From(0);
-        };
+        // No tween brings up its colours: the first scene ends all of them when it comes.
+        load.Completed += _ => (picture.Sprite, picture.Colour) = (load.Result, Colour.White.Fade(0));
         return load;
     }
 
@@ -69,6 +69,8 @@ public sealed class BootScreen : Component
         Sheet.AsScreen(root);
         var screen = root.Add<BootScreen>();
         screen.Group = root.Add<CanvasGroup>();
+        // Until it has gone, nobody presses what comes up behind it.
+        root.Layer("Blocker").Add<Blocker>();
         root.Scenery(Backdrop);
         root.Scenery(static vista => Art.Bunting.Across(vista, 70).Select(box => new Art.BackdropLayer(new Art.Bunting(), box)));
         foreach (var (x, y, turn, level) in Cards)

@@ -46,7 +46,7 @@ public sealed class BarLook : Component
         Lay(Art.ProgressBar.FillAt(new Place(0, 0, Rect.Width, Rect.Height), Value).Width, 1);
     }
 
-    /// <summary>On the move it is one long part that is cut off, so that it need not be drawn anew all the time.</summary>
+    /// <summary>On the move it is one long part that is cut off round, so that it need not be drawn anew all the time.</summary>
     void Show(float value)
     {
         _shown = value;
@@ -56,7 +56,7 @@ public sealed class BarLook : Component
     void Lay(float width, float shown)
     {
         Fill.Enabled = Value > 0 || shown < 1;
-        Fill.FillAmount = shown;
+        (Fill.FillAmount, Fill.EndsRound) = (shown, true);
         Fill.Rect.Pivot = Fill.Rect.AnchorMin = Fill.Rect.AnchorMax = new(0, .5f);
         Fill.Rect.AnchoredPosition = default;
         Fill.Rect.Size = new(width, Rect.Height);

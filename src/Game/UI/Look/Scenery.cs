@@ -21,6 +21,9 @@ public sealed class Scenery : Component
     /// <summary>What a window shows, from back to front.</summary>
     public Func<Art.Vista, IEnumerable<Art.BackdropLayer>> Layers = static _ => [];
 
+    /// <summary>What light falls on a layer.</summary>
+    public Func<Art.BackdropLayer, Colour> Light { get; set; } = static _ => Colour.White;
+
     /// <summary>Shows other layers, such as those of another time of the day.</summary>
     public void Refresh() => Lay(Vista);
 
@@ -71,10 +74,13 @@ public sealed class Scenery : Component
         }
     }
 
+    /// <summary>Until it is drawn for a wider window, it is stretched a little: nobody sees its edges.</summary>
     void Fit()
     {
-        if (_vista != Vista)
-            FitAsync(Vista).Forget();
+        if (_vista == Vista)
+            return;
+        Transform.LocalScale = new(MathF.Max(1, Vista.Width / _vista!.Value.Width));
+        FitAsync(Vista).Forget();
     }
 
     /// <summary>What is there stays until the new one is ready.</summary>
@@ -96,6 +102,7 @@ public sealed class Scenery : Component
     void Lay(Art.Vista vista)
     {
         _vista = vista;
+        Transform.LocalScale = new(1);
         _moving.Clear();
         foreach (var child in Transform.Children)
             child.Object.Destroy();
@@ -111,7 +118,7 @@ public sealed class Scenery : Component
         for (float x = first; x == first || layer.Drift != 0 && x < vista.Right; x += layer.Box.Width)
         {
             var image = whole.Image(layer.Drawing, SKRect.Create(x, layer.Box.Top, layer.Box.Width, layer.Box.Height));
-            image.TakesHits = false;
+            (image.TakesHits, image.Colour) = (false, Light(layer));
         }
         if (layer.Drift != 0 || layer.Float != 0 || layer.Rock != 0)
             _moving.Add((layer, whole.Rect, whole.Rect.AnchoredPosition));

@@ -1,3 +1,5 @@
+using Code.Airplane;
+
 namespace Code.UI.Element;
 
 /// <summary>The buttons of the tabs, on the counter along the lower edge of the home screen.</summary>
@@ -26,15 +28,18 @@ public sealed class NavigationBar : Component
     }
 
     /// <summary>With a single tab there is nothing to choose: the counter stands without buttons.</summary>
-    public static NavigationBar Build(SceneObject on, IReadOnlyList<NavigationTab> tabs)
+    public static NavigationBar Build(SceneObject on, IReadOnlyList<NavigationTab> tabs, Daylight daylight)
     {
         bool isBare = tabs.Count < 2;
-        on.Scenery(vista =>
+        var counter = on.Scenery(vista =>
             [
                 new(new Art.Counter { Bare = isBare }, vista.Band(Top, Screen.Height)),
                 .. vista.Wide ? Art.CounterGoods.At(Top) : [],
             ]
         );
+        // There is a lamp over the tabs, so that the counter gets only half of the night.
+        counter.Light = layer => layer.Drawing is Art.Counter ? Colour.Lerp(Colour.White, daylight.Light, .5f) : daylight.Light;
+        daylight.Follow(counter);
         var row = on.Layer("Tabs");
         row.IsActive = !isBare;
         // Six tabs stand a little closer than five.
