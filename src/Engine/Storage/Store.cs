@@ -26,6 +26,7 @@ public sealed class Store
     readonly StoreFile? _file;
     readonly Dictionary<string, object> _values;
     Task<bool> _writing = Task.FromResult(true);
+    readonly Dictionary<string, Func<string>> _later = [];
     Dictionary<string, object>? _before;
     bool _changed,
         _owesBefore;
@@ -46,7 +47,7 @@ public sealed class Store
     /// <summary>Whether everything is on the disk.</summary>
     public bool IsSaved => _file == null || !_changed && _writing is { IsCompleted: true, Result: true };
 
-    public bool Has(string key) => _values.ContainsKey(key);
+    public bool Has(string key) => _values.ContainsKey(key) || _later.ContainsKey(key);
 
     /// <summary>The whole number under a key; the fallback when there is none.</summary>
     public int GetInt(string key, int fallback = 0) => _values.GetValueOrDefault(key) is int number ? number : fallback;
@@ -59,20 +60,36 @@ public sealed class Store
             _ => fallback,
         };
 
-    public string GetText(string key, string fallback = "") => _values.GetValueOrDefault(key) as string ?? fallback;
+    public string GetText(string key, string fallback = "")
+    {
+        Spell(key);
+        return _values.GetValueOrDefault(key) as string ?? fallback;
+    }
 
     public void Set(string key, int value) => Put(key, value);
 
     public void Set(string key, float value) => Put(key, value);
 
-    public void Set(string key, string value) => Put(key, value);
+    public void Set(string key, string value)
+    {
+        _later.Remove(key);
+        Put(key, value);
+    }
 
-    public void Delete(string key) => _changed |= _values.Remove(key);
+    /// <summary>The same for a long text that changes often: it is put together when it is written or asked for, not each time.</summary>
+    public void Set(string key, Func<string> value)
+    {
+        _later[key] = value;
+        _changed = true;
+    }
+
+    public void Delete(string key) => _changed |= _later.Remove(key) | _values.Remove(key);
 
     public void DeleteAll()
     {
-        _changed |= _values.Count > 0;
+        _changed |= _values.Count + _later.Count > 0;
         _values.Clear();
+        _later.Clear();
     }
 
     /// <summary>
@@ -83,6 +100,7 @@ public sealed class Store
     {
         if (_before != null)
             return;
+        SpellAll();
         _before = new(_values);
         _owesBefore = _changed;
     }
@@ -118,6 +136,18 @@ public sealed class Store
 
     bool IsOwing => _before == null ? _changed : _owesBefore;
 
+    void Spell(string key)
+    {
+        if (_later.Remove(key, out var value))
+            Put(key, value());
+    }
+
+    void SpellAll()
+    {
+        foreach (string key in _later.Keys.ToArray())
+            Spell(key);
+    }
+
     void Put(string key, object value)
     {
         if (_values.TryGetValue(key, out var before) && before.Equals(value))
@@ -128,6 +158,8 @@ public sealed class Store
 
     void Write()
     {
+        if (_before == null)
+            SpellAll();
         (_before == null ? ref _changed : ref _owesBefore) = false;
         var values = new Dictionary<string, object>(_before ?? _values);
         _writing = Task.Run(() => _file!.Write(values));

@@ -21,6 +21,9 @@ public interface IPrefs
 
     string GetProgress();
     void SetProgress(string text);
+
+    /// <summary>The same, put together no oftener than it is saved.</summary>
+    void SetProgress(Func<string> text);
     int GetProgressVersion();
     void SetProgressVersion(int version);
     int GetProgressIter();

@@ -7,6 +7,8 @@ partial class Prefs
 
     public void SetProgress(string text) => _store.Set("progress", text);
 
+    public void SetProgress(Func<string> text) => _store.Set("progress", text);
+
     public int GetProgressVersion() => _store.GetInt("progress_version");
 
     public void SetProgressVersion(int version) => _store.Set("progress_version", version);

@@ -44,7 +44,8 @@ public sealed class Progress : IProgress
     public void SaveProgress()
     {
         BeforeSave?.Invoke();
-        _prefs.SetProgress(Json.Write(_levelsProgress.Values));
+        // Many finds are one save, and all places together are a long text.
+        _prefs.SetProgress(() => Json.Write(_levelsProgress.Values));
         _prefs.SetProgressVersion(Version);
         _prefs.SetProgressIter(_currentLevelIndex);
     }

@@ -42,6 +42,20 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_long_text_is_put_together_once_for_each_writing()
+    {
+        var store = new Store(File);
+        int finds = 0,
+            written = 0;
+        for (; finds < 5; finds++)
+            store.Set("progress", () => $"{finds} finds, {++written} written");
+        Assert.True(store.Has("progress"));
+        store.Save();
+        Assert.Equal("5 finds, 1 written", new Store(File).GetText("progress"));
+        Assert.Equal("5 finds, 1 written", store.GetText("progress"));
+    }
+
+    [Fact]
     public void What_belongs_together_reaches_the_disk_together()
     {
         var store = new Store(File);

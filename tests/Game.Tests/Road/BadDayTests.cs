@@ -20,6 +20,21 @@ public sealed class BadDayTests : IDisposable
     }
 
     [Theory]
+    [InlineData("texts")]
+    [InlineData("configuration")]
+    public void Without_words_or_rules_the_game_says_that_it_is_not_complete(string file)
+    {
+        foreach (string whole in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content")))
+            File.CreateSymbolicLink(Path.Combine(_folder, Path.GetFileName(whole)), whole);
+        File.Delete(Path.Combine(_folder, $"{file}.bundle"));
+        File.WriteAllText(Path.Combine(_folder, $"{file}.bundle"), "no bundle");
+        using var host = new HeadlessHost();
+        host.App.Content.Shipped = _folder;
+        Code.Bootstrap.RoamlyGame.Start();
+        host.RunUntil(() => host.App.World.Scenes.FindAll<Label>().Any(label => label.Text.Contains("install it again")));
+    }
+
+    [Theory]
     [InlineData("it_harbour", null)]
     [InlineData("it_harbour", 20_000)]
     [InlineData("picture_harbour", 20_000)]
