@@ -1,7 +1,9 @@
 using Code.Airplane;
+using Code.Bootstrap;
 using Code.Core;
 using Code.Core.Life;
 using Code.Logic;
+using Code.Modes;
 using Code.Services.SceneLoadService;
 using Code.UI.Element;
 using Code.UI.Windows;
@@ -25,6 +27,16 @@ public sealed class ModeTests
         game.Get<ILevelLoader>().Play(game.Get<CoreConfig>().At(1, Nook.Quiet));
         player.Wait(() => game.Get<IScene>().Active == Nook.Scene, "the level does not start");
         Assert.Contains(tracked, line => line.Contains("\"game_type\":99"));
+    }
+
+    [Fact]
+    public void Every_scene_to_which_a_player_can_be_sent_is_there()
+    {
+        using var game = new PlayedGame();
+        var modes = game.Get<GameModes>();
+        var there = GameTemplates.Of(modes).Select(template => template.Key).ToHashSet();
+        foreach (var scene in modes.All.Concat(Enum.GetValues<Mode>().Select(modes.For)).Select(mode => mode.Scene).Append(SceneLoader.Name.Airplane))
+            Assert.Contains(scene.ToString(), there);
     }
 
     [Fact]
