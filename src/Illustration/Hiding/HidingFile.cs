@@ -29,7 +29,8 @@ static class HidingFile
 
     sealed class ColourText : JsonConverter<SKColor>
     {
-        public override SKColor Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions manner) => new(reader.GetUInt32());
+        public override SKColor Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions manner) =>
+            new(reader.GetUInt32());
 
         public override void Write(Utf8JsonWriter writer, SKColor value, JsonSerializerOptions manner) =>
             writer.WriteNumberValue((uint)value);

@@ -27,6 +27,9 @@ public sealed record Search(IReadOnlyList<ItemKind> Kinds, int Each, float Diffi
 
     /// <summary>Two of a kind are never nearer than this. Where many of one kind share a small part, they come closer.</summary>
     public float Apart => MathF.Min(FarApart, .7f * MathF.Sqrt((float)Part.Width * Part.Height / Each));
+
+    /// <summary>How near they may come in such a part if there is no other place left.</summary>
+    internal float Closest => Apart < FarApart ? .6f * Apart : Apart;
 }
 
 /// <summary>A kind at a point of the picture.</summary>
