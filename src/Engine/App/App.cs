@@ -125,9 +125,13 @@ public sealed class App : IDisposable
             Store.Save();
     }
 
-    /// <summary>Gives back the memory of all that has gone. For when nobody sees that it takes longer than a frame.</summary>
+    /// <summary>
+    /// Gives back the memory of all that has gone, and lets the graphics card get ready for what comes. For when nobody sees that it takes
+    /// longer than a frame.
+    /// </summary>
     public void TidyUp()
     {
+        Renderer.WarmUp();
         GC.Collect();
         FreedMemory.Return();
     }

@@ -6,6 +6,9 @@ public sealed class Clock
     /// <summary>Windows and cells load inside a frame: without a limit a long one would make countdowns and flights jump.</summary>
     const double LongestFrame = .1;
 
+    /// <summary>How many frames a second there are to be: the display's, but never fewer than 60.</summary>
+    public int Rate { get; set; } = Time.FrameRate;
+
     /// <summary>How many frames have begun.</summary>
     public int Frame { get; private set; }
 

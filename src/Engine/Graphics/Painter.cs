@@ -63,6 +63,9 @@ public sealed class Painter : IDisposable
         _entered = true;
     }
 
+    /// <summary>Draws in pixels from now on, from the upper left corner.</summary>
+    internal void EnterPixels() => (_place, _entered) = (Matrix3x2.Identity, true);
+
     public void PushAlpha(float alpha)
     {
         _alphas.Push(Alpha);

@@ -37,7 +37,8 @@ public sealed class Renderer(App app) : IDisposable
     readonly Painter _painter = new();
     readonly Masking _masking = new();
     PictureTexture? _uploading;
-    GRContext? _gpu;
+    GRContext? _gpu,
+        _warm;
     Canvas? _skipsTo;
     int _arrivals,
         _settles,
@@ -88,6 +89,43 @@ public sealed class Renderer(App app) : IDisposable
     /// Lets go of textures that nobody uses. The graphics library would keep them for others of the same size, which never come.
     /// </summary>
     internal void Tidy() => _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
+
+    /// <summary>
+    /// Draws once, out of sight, in each way that a card has to learn first: that takes it up to a fifth of a second, which nobody must
+    /// notice in the middle of a movement.
+    /// </summary>
+    internal void WarmUp()
+    {
+        if (_gpu == null || _gpu == _warm)
+            return;
+        _warm = _gpu;
+        const int size = 64;
+        var info = new SKImageInfo(size, size);
+        using var surface = SKSurface.Create(_gpu, false, info);
+        using var picture = new PictureTexture(
+            "sample",
+            () =>
+            {
+                using var blank = SKSurface.Create(info);
+                return blank.Snapshot();
+            }
+        );
+        _painter.Begin(surface.Canvas, _gpu);
+        _painter.EnterPixels();
+        Material[] samples =
+        [
+            new(),
+            new() { [Effect.Grayscale] = .5f },
+            new() { [Effect.Grayscale] = .5f, [Effect.Tolerance] = .5f },
+            new() { [Effect.SwapBlend] = 1 },
+            new() { [Effect.Shine] = .5f },
+        ];
+        foreach (var sample in samples)
+            _painter.Draw(new Sprite(picture), new(0, -size, size, size), Colour.White.Fade(.9f), sample);
+        Shade.WarmUp(_painter.Finish(), info.Rect);
+        Frost.WarmUp(_gpu);
+        _gpu.Flush();
+    }
 
     internal void Add(Visual visual)
     {

@@ -73,6 +73,15 @@ public sealed class Frost : Graphic
         Object.World.Changed();
     }
 
+    /// <summary>Blurs once, out of sight.</summary>
+    internal static void WarmUp(GRContext gpu)
+    {
+        using var recorder = new SKPictureRecorder();
+        var info = new SKImageInfo(Height, Height);
+        recorder.BeginRecording(info.Rect).Clear(SKColors.White);
+        Blur(recorder.EndRecording(), info, gpu).Dispose();
+    }
+
     static SKImage Blur(SKPicture picture, SKImageInfo info, GRContext? gpu)
     {
         using var small = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, false, info);

@@ -34,6 +34,14 @@ public sealed class Shade : Graphic
         set => Set(ref field, value);
     }
 
+    /// <summary>Darkens once with a hole, out of sight.</summary>
+    internal static void WarmUp(SKCanvas canvas, SKRect whole)
+    {
+        var shade = new Shade { Hole = new(20, -44, 24, 24), Corner = 12 };
+        foreach (var blending in (SKBlendMode[])[SKBlendMode.Modulate, SKBlendMode.SrcOver])
+            shade.Fill(canvas, whole, Colour.Black.Fade(.5f), blending);
+    }
+
     internal override bool IsAt(Vector2 point) => base.IsAt(point) && !(Hole.Width > 0 && Hole.Contains(point));
 
     internal override void Draw(Painter painter)

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Roamly.Engine;
 
-/// <summary>Runs the game in a window: 60 steps a second on every display, and a picture whenever something has changed.</summary>
+/// <summary>Runs the game in a window: as many steps a second as the display shows, and a picture whenever something has changed.</summary>
 public sealed unsafe class DesktopHost : IDisposable
 {
     /// <summary>Milliseconds between two steps while nobody can see the game.</summary>
@@ -31,7 +31,7 @@ public sealed unsafe class DesktopHost : IDisposable
     readonly Window _window;
     readonly DeviceReader _devices;
     readonly SoundCard _sound;
-    readonly Pace _pace = new();
+    readonly Pace _pace;
     readonly Doorbell _bell;
     bool _awake,
         _stepping;
@@ -39,6 +39,7 @@ public sealed unsafe class DesktopHost : IDisposable
     DesktopHost(DesktopGame game, string folder, string[] arguments)
     {
         App = new(folder);
+        _pace = new(App.Clock);
         _window = new(game.Name, Path.Combine(folder, "window"), game.Icon);
         _devices = new(App);
         App.Audio = _sound = new();
@@ -242,6 +243,7 @@ public sealed unsafe class DesktopHost : IDisposable
         _window.Measure();
         _devices.Density = _window.Density;
         _devices.Size = _window.Size;
+        App.Clock.Rate = _window.FrameRate;
         App.Screen.Resize((int)_window.Size.X, (int)_window.Size.Y, _window.Dpi);
     }
 

@@ -2,25 +2,27 @@ using static SDL.SDL3;
 
 namespace Roamly.Engine;
 
-/// <summary>Keeps the steps of the game even: 60 a second, each with nearly the same time to fill.</summary>
-sealed class Pace
+/// <summary>Keeps the steps of the game even: as many a second as the display shows, each with nearly the same time to fill.</summary>
+sealed class Pace(Clock clock)
 {
-    const ulong Period = 1_000_000_000 / Time.FrameRate;
-    const ulong Tolerance = 3_000_000;
-    const double Step = 1.0 / Time.FrameRate;
+    /// <summary>How much of a step the display's beat may be off ours.</summary>
+    const double Tolerance = .18;
 
     ulong _next,
         _last = SDL_GetTicksNS();
     double _owed;
 
+    double Step => 1.0 / clock.Rate;
+
     /// <summary>Waits for the time of the next step. One that comes late doesn't hurry the ones after it.</summary>
     /// <param name="display">Whether the display has made us wait already; then its beat counts, if it is close to ours.</param>
     public void Wait(bool display)
     {
-        ulong now = SDL_GetTicksNS();
-        _next += Period;
-        ulong least = display ? Tolerance : 0;
-        if (_next <= now + least || _next > now + 2 * Period)
+        ulong now = SDL_GetTicksNS(),
+            period = (ulong)(1e9 * Step);
+        _next += period;
+        ulong least = display ? (ulong)(1e9 * Step * Tolerance) : 0;
+        if (_next <= now + least || _next > now + 2 * period)
             _next = now;
         else
             SDL_DelayNS(_next - now);

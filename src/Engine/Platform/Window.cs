@@ -58,6 +58,16 @@ sealed unsafe class Window : IDisposable
     /// <summary>Pixels in an inch, as far as the system's magnification tells.</summary>
     public float Dpi => 96 * SDL_GetWindowDisplayScale(_window);
 
+    /// <summary>Frames a second that its display shows. Without a graphics card 60 are enough work.</summary>
+    public int FrameRate
+    {
+        get
+        {
+            var mode = Surface.Gpu == null ? null : SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+            return mode == null ? Time.FrameRate : Math.Max(Time.FrameRate, (int)MathF.Round(mode->refresh_rate));
+        }
+    }
+
     public bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
     public bool IsFullScreen

@@ -9,6 +9,13 @@ public static class Step
     /// <summary>Goes on in the next frame, after the updates.</summary>
     public static FrameWait NextFrame(CancellationToken token = default) => new(Moment.Update, token);
 
+    /// <summary>Waits so many sixtieths of a second, which are frames on most displays, and more of them on faster ones.</summary>
+    public static async Task Frames(int count, CancellationToken token = default)
+    {
+        for (int i = count * App.Current.Clock.Rate / Time.FrameRate; i > 0; i--)
+            await NextFrame(token);
+    }
+
     /// <summary>Goes on when everything has moved, in the next frame.</summary>
     public static FrameWait EndOfFrame(CancellationToken token = default) => new(Moment.EndOfFrame, token);
 

@@ -33,6 +33,19 @@ public sealed class StepTests : IDisposable
     readonly Thread Home = HomeThread.Value!;
 
     [Theory]
+    [InlineData(60, 5)]
+    [InlineData(144, 12)]
+    public void What_is_counted_in_frames_lasts_as_long_on_a_faster_display(int rate, int frames)
+    {
+        _host.App.Clock.Rate = rate;
+        var wait = Step.Frames(5);
+        _host.Run(frames - 1);
+        Assert.False(wait.IsCompleted);
+        _host.Run();
+        Assert.True(wait.IsCompleted);
+    }
+
+    [Theory]
     [InlineData(0, 1)]
     [InlineData(100, 6)]
     public void A_delay_lasts_its_time_and_at_least_a_frame(int milliseconds, int frames)

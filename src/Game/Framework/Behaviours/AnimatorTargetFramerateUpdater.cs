@@ -14,6 +14,6 @@ public sealed class AnimatorTargetFramerateUpdater : Component
     protected override void OnUpdate()
     {
         _animator.IsAutomatic = false;
-        _animator.Advance(1f / Time.FrameRate);
+        _animator.Advance(1f / App.Current.Clock.Rate);
     }
 }

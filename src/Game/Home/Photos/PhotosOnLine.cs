@@ -28,7 +28,7 @@ public sealed class PhotosOnLine : Component
     protected override void OnLateUpdate()
     {
         float place = -Photos.Scroll.Content.AnchoredPosition.X / LineShape.PageWidth,
-            pace = float.IsNaN(_place) ? 0 : (place - _place) * Time.FrameRate;
+            pace = float.IsNaN(_place) ? 0 : (place - _place) * App.Current.Clock.Rate;
         var vista = Art.Vista.For(App.Current.Screen.Width, Screen.Height);
         Swing(pace);
         bool isStill = place == _place && vista == _vista && _swing == 0 && _speed == 0;

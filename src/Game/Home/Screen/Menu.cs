@@ -34,8 +34,7 @@ public sealed class Menu : ISceneLoadCompleted, IDisposable
     {
         await _background.Ready;
         // The first frames of a new scene are long; the curtain would jump.
-        for (int i = 0; i < FramesBeforeStart; i++)
-            await Step.NextFrame(ct);
+        await Step.Frames(FramesBeforeStart, ct);
         if (_curtain.State != LoaderCurtainAnimator.AnimatorState.Wait)
         {
             _curtain.PlayHide();

@@ -9,7 +9,7 @@ public sealed class Positioner : Component
     public float Duration = 1;
     public Ease Ease = Ease.Linear;
 
-    Tween _move = null!;
+    Tween? _move;
     Bounds _way;
 
     protected override void OnFirstFrame()
@@ -20,7 +20,7 @@ public sealed class Positioner : Component
     }
 
     protected override void OnUpdate() =>
-        _move.IsPaused = App.Current.Renderer.MainCamera is { } camera && !camera.View.Touches(_way.Flat);
+        _move?.IsPaused = App.Current.Renderer.MainCamera is { } camera && !camera.View.Touches(_way.Flat);
 
     Bounds Around(Vector3 place) => new(place, Object.Get<SpriteRenderer>()?.Bounds.Extents ?? Vector3.Zero);
 }

@@ -48,8 +48,7 @@ public sealed class Game(
     async Task StartAsync(CancellationToken ct)
     {
         // The first frames of a new scene are long; the curtain would jump.
-        for (int i = 0; i < FramesBeforeStart; i++)
-            await Step.NextFrame(ct);
+        await Step.Frames(FramesBeforeStart, ct);
         curtain.PlayHide();
         foreach (var part in lifecycles)
             part.Play();

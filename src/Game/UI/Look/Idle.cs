@@ -6,13 +6,20 @@ namespace Code.UI.Look;
 /// </summary>
 public static class Idle
 {
-    const int Frames = 3;
+    const int Pictures = 20,
+        PicturesWithoutCard = 10;
 
     /// <summary>Seconds that it has moved so far.</summary>
     public static double Now => App.Current.Clock.Awake;
 
-    public static bool IsTurn =>
-        !App.Current.IsResting && Time.Frame % (App.Current.Renderer.HasCard ? Frames : 2 * Frames) == 0;
+    public static bool IsTurn
+    {
+        get
+        {
+            int pictures = App.Current.Renderer.HasCard ? Pictures : PicturesWithoutCard;
+            return !App.Current.IsResting && (int)(Now * pictures) != (int)((Now - Time.Delta) * pictures);
+        }
+    }
 
     /// <summary>Swings softly between -1 and 1, in so many seconds there and back.</summary>
     public static float Swing(float seconds, float phase = 0) => MathF.Sin((float)(Now % seconds / seconds) * MathF.Tau + phase);

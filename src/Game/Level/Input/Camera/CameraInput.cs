@@ -22,7 +22,7 @@ public sealed class CameraInput(
     /// <summary>From here on the camera stops with the hand.</summary>
     const float NoGlide = 10000;
 
-    /// <summary>How much the last frame counts in the speed of a drag: a hand is measured unevenly.</summary>
+    /// <summary>How much the last sixtieth of a second counts in the speed of a drag: a hand is measured unevenly.</summary>
     const float NewestShare = .4f;
 
     /// <summary>How fast a turn of the wheel runs out: a third of what is left in three frames.</summary>
@@ -129,7 +129,7 @@ public sealed class CameraInput(
 
     void Measure(float seconds)
     {
-        _speed = Vector2.Lerp(_speed, _dragged / seconds, NewestShare);
+        _speed = Vector2.Lerp(_speed, _dragged / seconds, 1 - MathF.Pow(1 - NewestShare, seconds * Time.FrameRate));
         _dragged = Vector2.Zero;
     }
 
