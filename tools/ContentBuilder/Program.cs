@@ -86,7 +86,7 @@ void Levels(string name, string folder)
     if (levels.Length == 0)
         throw new ContentError("content/levels", 1, $"There is no level '{name}'.");
     string proofs = repository.At("artifacts/proofs");
-    new Workshop(repository, shelf, proofs).Build([.. levels.SelectMany(level => level.After), .. levels]);
+    new Workshop(repository, shelf, proofs).Build([.. levels.SelectMany(level => level.After).Union(levels)]);
     var content = new BuiltContent(proofs);
     foreach (var level in levels)
         Level(content, level.Name, folder);

@@ -12,6 +12,9 @@ readonly record struct Wish(int Kind, Way Way, float Difficulty, float Apart, Hi
 
     public bool Allows(Choice choice) => choice.Fits[Kind].IsPossible && Nearest(choice.Spot) >= Apart;
 
+    /// <summary>What should be hidden but stands in the open is taken only if nothing else comes near.</summary>
+    public float Regret(HiddenItem item) => item.Way == Way.Open && Way != Way.Open ? .3f : 0;
+
     public float Cost(Choice choice)
     {
         var (spot, fit) = (choice.Spot, choice.Fits[Kind]);
