@@ -16,6 +16,12 @@ public sealed class PictureTexture : Texture
     /// <summary>Pixels that a tile knows of its neighbours, so that no seam shows when it is drawn smaller.</summary>
     const int Overlap = 8;
 
+    /// <summary>
+    /// In which order colours lie in memory. Most graphics cards want red first, and the processor what the system has: all else is turned
+    /// round again and again.
+    /// </summary>
+    internal static SKColorType Pixels { get; set; } = SKImageInfo.PlatformColorType;
+
     readonly string _name;
     readonly Func<SKImage> _source;
     Tile[] _tiles;
@@ -44,7 +50,7 @@ public sealed class PictureTexture : Texture
     /// <summary>A clear bitmap, for a picture that is put together while the game runs.</summary>
     public static SKBitmap Blank(int width, int height)
     {
-        var bitmap = LargeMemory.Bitmap(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = LargeMemory.Bitmap(new(width, height, Pixels, SKAlphaType.Premul));
         bitmap.Erase(SKColors.Empty);
         return bitmap;
     }
@@ -54,11 +60,10 @@ public sealed class PictureTexture : Texture
     {
         using var stream = new MemoryStream(file);
         using var codec = SKCodec.Create(stream);
-        // Red first: other pixels have to be turned round on their way to most graphics cards.
         var info = new SKImageInfo(
             codec?.Info.Width ?? 1,
             codec?.Info.Height ?? 1,
-            SKColorType.Rgba8888,
+            Pixels,
             codec?.Info.IsOpaque == true ? SKAlphaType.Opaque : SKAlphaType.Premul
         );
         using var pixels = LargeMemory.Bitmap(info);

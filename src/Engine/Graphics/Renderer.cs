@@ -216,8 +216,10 @@ public sealed class Renderer(App app) : IDisposable
         for (int i = 0; i < _frosts.Count; i++)
             _frosts[i].Look(this, _gpu);
         canvas.ResetMatrix();
-        canvas.Clear(Surroundings);
         var pixels = app.Screen.Pixels;
+        // Without a card each filling of the whole window costs as much as a tenth of a picture.
+        if (_gpu != null || !_cameras.Exists(static camera => camera is { Target: null, Background.Alpha: 1 }) || pixels.Min != Vector2.Zero)
+            canvas.Clear(Surroundings);
         canvas.Save();
         canvas.ClipRect(SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height));
         _painter.Begin(canvas, _gpu);

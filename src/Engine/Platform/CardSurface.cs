@@ -70,7 +70,10 @@ sealed unsafe class CardSurface : WindowSurface
     {
         var surface = new CardSurface(window);
         if (surface.Connect())
+        {
+            PictureTexture.Pixels = SKColorType.Rgba8888;
             return surface;
+        }
         surface.Dispose();
         return null;
     }

@@ -18,7 +18,6 @@ public sealed class Daylight : Component
         {
             DayTime.Night => Colour.Hex("#959dd2"),
             DayTime.Evening => Colour.Hex("#f8dccb"),
-            DayTime.Morning => Colour.Hex("#fff1ea"),
             _ => Colour.White,
         };
 
