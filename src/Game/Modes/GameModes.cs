@@ -14,7 +14,8 @@ public sealed class GameModes(params IEnumerable<GameMode> all)
             Code.Challenges.ChallengesMode.Mode,
             Grey.GreyMode.Mode,
             Difference.DifferenceMode.Mode,
-            Daily.DailyMode.Mode
+            Daily.DailyMode.Mode,
+            Versus.VersusMode.Mode
         );
 
     public IReadOnlyList<GameMode> All { get; } = [.. all];

@@ -1,0 +1,7 @@
+namespace Code.Core.PvP;
+
+/// <summary>What there is of matches as long as the game runs.</summary>
+sealed class PvPRunInstaller : InstallerBase
+{
+    public override void InstallBindings() { }
+}

@@ -1,0 +1,26 @@
+using Code.Core.PvP;
+using Code.Data;
+using Code.Installer;
+using Code.Services.SceneLoadService;
+using Code.UI;
+
+namespace Code.Modes.Versus;
+
+/// <summary>Two travellers, one picture, twenty things: who finds them all first?</summary>
+static class VersusMode
+{
+    static readonly Template Scene = LevelScene.Template(
+        SceneLoader.Name.PvP,
+        static () => new PvPCoreInstaller(),
+        static () => [new HintsPart(), new PanelPart(), new TrayPart(), new FindsPart()]
+    );
+
+    public static readonly GameMode Mode = new(SceneLoader.Name.PvP, Path.Analytic.Value.GameType.PvP)
+    {
+        Intent = Path.Analytic.Value.GameType.PvP,
+        Templates = [Scene],
+        Windows = [],
+        Run = static () => new PvPRunInstaller(),
+        Home = static () => new PvPMetaInstaller(),
+    };
+}

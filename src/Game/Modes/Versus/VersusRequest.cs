@@ -1,0 +1,10 @@
+using Code.Core.Generation;
+using Code.Modes.Versus;
+
+namespace Code.Core.PvP;
+
+/// <summary>The level of a match. Who plays it stands in the record of the match.</summary>
+public sealed record VersusRequest(GenerateLevelData Level) : LevelRequest(VersusMode.Mode)
+{
+    public override GenerateLevelData Level { get; } = Level;
+}
