@@ -1,7 +1,9 @@
+using Code.Core.PvP;
+
 namespace Code.UI.Passport;
 
 /// <summary>A face in its frame, if need be with a flag.</summary>
-public sealed class ProfileIconFacade : Component
+public sealed class ProfileIconFacade : Component, IIconFacade
 {
     public Image Picture = null!,
         Frame = null!;
