@@ -1,3 +1,5 @@
+using Code.Core.PvP;
+
 namespace Code.Logic;
 
 /// <summary>
@@ -90,6 +92,10 @@ public interface IPrefs
     int GetChallengeScrollPositionY();
     void SetChallengeScrollPositionY(int position);
     void ClearChallengeScrollPositionY();
+    PvPProgressData GetPvPProgress();
+    void SetPvPProgress(PvPProgressData progress);
+    PvPStatsData GetPvPGameStats();
+    void SetPvPGameStats(PvPStatsData stats);
     int GetPvPBotWin();
     void IncreasePvPBotWin();
     string GetCountryCodeData();

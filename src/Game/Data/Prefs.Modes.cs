@@ -1,3 +1,5 @@
+using Code.Core.PvP;
+
 namespace Code.Logic;
 
 /// <summary>What each way of playing remembers.</summary>
@@ -62,6 +64,15 @@ partial class Prefs
     public string GetPvPAnalyticsData() => _store.GetText("pvp_analytics_data");
 
     public void SetPvPAnalyticsData(string text) => _store.Set("pvp_analytics_data", text);
+
+    public PvPProgressData GetPvPProgress() =>
+        SavedRecord.Read<PvPProgressData>("generate_progress", _store.GetText("generate_progress")) ?? new();
+
+    public void SetPvPProgress(PvPProgressData progress) => _store.Set("generate_progress", Json.Write(progress));
+
+    public PvPStatsData GetPvPGameStats() => SavedRecord.Read<PvPStatsData>("pvp_stats", _store.GetText("pvp_stats")) ?? new();
+
+    public void SetPvPGameStats(PvPStatsData stats) => _store.Set("pvp_stats", Json.Write(stats));
 
     public int GetPvPBotWin() => _store.GetInt("bot_win_stats");
 
