@@ -26,7 +26,7 @@ public sealed class ModeChoiceTests : IDisposable
         _stage.Open();
         // The place to which the player has come has only one way.
         _stage.Turn(1 - _stage.Front.Iter);
-        Assert.False(_stage.Front.Medals.Object.IsActive);
+        Assert.False(_stage.Front.MedalTab.Object.IsActive);
         _stage.Turn(-1);
         Assert.Equal((true, true, false, false), Medals());
 
@@ -65,7 +65,7 @@ public sealed class ModeChoiceTests : IDisposable
 
     (bool Tab, bool Classic, bool Double, bool Grey) Medals()
     {
-        var medals = _stage.Front.Medals;
+        var medals = _stage.Front.MedalTab;
         return (
             medals.Object.IsActive,
             medals.ClassicElement.Front.IsActive,

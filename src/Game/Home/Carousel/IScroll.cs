@@ -6,8 +6,8 @@ public interface IScroll
     /// <summary>Whether the next visit of the home screen begins at the page that is shown now.</summary>
     bool Update { get; set; }
 
-    /// <summary>The photo of a place, as soon as the carousel shows it.</summary>
-    Task<LevelHomePhotoFacade> GetLevel(int iter, CancellationToken ct);
+    /// <summary>The card of a place, as soon as the carousel shows it.</summary>
+    Task<LevelFacade> GetLevel(int iter, CancellationToken ct);
 
     /// <summary>Sees to it that there are pages around this one.</summary>
     void Refresh(int page);

@@ -33,13 +33,13 @@ public sealed class Scroll(
         pager.PageChanged += Refresh;
     }
 
-    public async Task<LevelHomePhotoFacade> GetLevel(int iter, CancellationToken ct)
+    public async Task<LevelFacade> GetLevel(int iter, CancellationToken ct)
     {
         while (true)
         {
             foreach (var cell in controller.ActiveElements)
-                if (cell is PreviewHomePhotoPooledView { Facade: var photo } && photo.Iter == iter)
-                    return photo;
+                if (cell is PreviewPooledView { Facade: var card } && card.Iter == iter)
+                    return card;
             await Step.NextFrame(ct);
         }
     }

@@ -26,7 +26,7 @@ public sealed class HangingPhoto : Component
         var line = new LineShape(vista, way);
         // The row moves by whole pages; the photo lies beside its place in the row as far as the line asks for it.
         Card.AnchoredPosition = new(
-            LineShape.PageWidth / 2 + line.X - way * LineShape.PageWidth,
+            Row.PageWidth / 2 + line.X - way * Row.PageWidth,
             LineShape.Top - line.Y
         );
         Card.LocalScale = new(line.Scale, line.Scale, 1);

@@ -1,33 +1,20 @@
-using Code.Utility;
-
 namespace Code.Airplane;
 
 /// <summary>What shows of a place on its photo.</summary>
-public sealed class LevelHomePhotoFacade : Component
+public sealed class LevelHomePhotoFacade : LevelFacade
 {
-    /// <summary>The place of the journey that it shows.</summary>
-    public int Iter;
+    const float StampTime = .18f,
+        StampedFrom = 1.8f,
+        RattleTime = .35f,
+        OpenTime = .5f,
+        Fall = 620;
 
     public HangingPhoto Hanger = null!;
-
-    public ImageClickObserver ClickObserver = null!;
-
-    public Label LevelLabel = null!;
-
-    public Label CountryLabel = null!;
-
-    public Image Flag = null!;
-
-    public PhotoLook Photo = null!;
 
     /// <summary>On places that are finished, with the number of things in it.</summary>
     public Image Stamp = null!;
 
     public Label StampLabel = null!;
-
-    public MedalTabController Medals = null!;
-
-    public PhotoAnimation Animation = null!;
 
     public Image Padlock = null!;
 
@@ -61,12 +48,37 @@ public sealed class LevelHomePhotoFacade : Component
         );
     }
 
-    public void SetCountry(string code, string? name)
+    public override void AwaitCelebration() => Stamp.Object.IsActive = false;
+
+    /// <summary>The stamp comes down on the photo, which shakes.</summary>
+    public override void Celebrate()
     {
-        const float size = .72f;
-        var flag = new Art.Flag(code);
-        Flag.Art = new Drawn(flag);
-        Flag.Rect.Size = new Vector2(flag.Size.Width, flag.Size.Height) * size;
-        CountryLabel.Text = name ?? "";
+        Stamp.Object.IsActive = true;
+        Stamp.Transform.ScaleTo(1, StampTime).From(new Vector3(StampedFrom)).With(Ease.In).Then(base.Celebrate);
+    }
+
+    public override void AwaitUnlock() => SetReached(false);
+
+    /// <summary>The padlock rattles, springs open and falls down, and the picture gets its colours.</summary>
+    public override Tween Unlock()
+    {
+        var padlock = Padlock.Rect;
+        var (place, look) = (padlock.AnchoredPosition, Padlock.Art);
+        return new Sequence()
+            .Append(Tween.Value(0, 1, RattleTime, share => padlock.LocalAngle = 9 * MathF.Sin(share * 3 * MathF.Tau)))
+            .Call(() =>
+            {
+                Padlock.Art = new Drawn(Art.Icons.LockOpen);
+                Photo.Unlock(OpenTime);
+            })
+            .Append(padlock.MoveAnchoredTo(place - new Vector2(0, Fall), OpenTime).With(Ease.In))
+            .Join(padlock.SpinTo(-70, OpenTime).With(Ease.In))
+            .Join(Padlock.FadeTo(0, OpenTime).With(Ease.In))
+            .Then(() =>
+            {
+                (padlock.AnchoredPosition, padlock.LocalAngle) = (place, 0);
+                (Padlock.Art, Padlock.Colour) = (look, Colour.White);
+                SetReached(true);
+            });
     }
 }

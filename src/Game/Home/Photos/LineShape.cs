@@ -7,9 +7,6 @@ namespace Code.Airplane;
 /// <param name="way">How many pages a photo is away from the middle; to the right is more than 0.</param>
 readonly struct LineShape(Art.Vista vista, float way)
 {
-    /// <summary>From one photo to the next in an upright window, which shows them as they lie in the row.</summary>
-    public const float PageWidth = 800;
-
     /// <summary>The upper edge of the photo in the middle.</summary>
     public const float Top = 352;
 
@@ -30,7 +27,7 @@ readonly struct LineShape(Art.Vista vista, float way)
         get
         {
             if (!vista.Wide)
-                return way * PageWidth;
+                return way * Row.PageWidth;
             float beyond = Math.Max(0, MathF.Abs(way) - 1);
             return WideStep * (way - MathF.CopySign(beyond, way))
                 + MathF.CopySign(beyond, way) * (vista.Width / 2 + Outside - WideStep);

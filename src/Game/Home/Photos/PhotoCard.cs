@@ -8,13 +8,13 @@ static class PhotoCard
     public const float Height = 970;
 
     const float Width = 760,
-        Middle = LineShape.PageWidth / 2;
+        Middle = Row.PageWidth / 2;
 
     public static readonly Template Template = new("elements/home/photo", Build);
 
     static void Build(SceneObject root)
     {
-        Sheet.AsPart(root, LineShape.PageWidth, Height);
+        Sheet.AsPart(root, Row.PageWidth, Height);
         var card = root.Group("Card", default);
         card.Rect.Pivot = new(.5f, 1);
         Sheet.Lay(card.Rect, (Middle - Width / 2, 0, Width, Height));
@@ -30,7 +30,7 @@ static class PhotoCard
             (view.Photo, view.Padlock) = (photo, padlock);
             view.ClickObserver = card.Add<ImageClickObserver>();
         });
-        view.Medals = MedalTabController.Build(photo.Object, Middle - 362, 724);
+        view.MedalTab = MedalTabController.Build(photo.Object, Middle - 362, 724);
         Stamp(view);
         Write(view, caption);
         foreach (int end in new[] { -1, 1 })
@@ -50,7 +50,6 @@ static class PhotoCard
         view.Stamp = view.Photo.Object.Image(look, place);
         view.Stamp.Transform.LocalAngle = 8;
         view.StampLabel = view.Stamp.Object.Label(Words.Plain(""), look.Inside(place), 32, colour: Art.Palette.Leaf);
-        view.Animation = view.Object.Add<PhotoAnimation>(animation => animation.Facade = view);
     }
 
     static void Write(LevelHomePhotoFacade view, SceneObject caption)
@@ -58,7 +57,7 @@ static class PhotoCard
         view.LevelLabel = caption.Label(Words.Plain(""), Middle, 772, 62, room: 670);
         var country = caption.Group("Country", (Middle - 300, 808, 600, 60));
         country.Add<LineLayout>(line => line.Spacing = 20);
-        view.Flag = country.Image(new Art.Flag(""), Middle, 838);
+        view.FlagImage = country.Image(new Art.Flag(""), Middle, 838);
         view.CountryLabel = country.Label(Words.Plain(""), Middle, 838, 38, Art.Role.SemiBold, Art.Palette.InkSoft, room: 500);
         view.Progress = caption.Bar((Middle - 310, 880, 620, 56), 0, Words.Plain("0"), 38);
         view.Condition = caption.Label(Words.Plain(""), Middle, 908, 38, Art.Role.Bold, Art.Palette.InkSoft, room: 660);

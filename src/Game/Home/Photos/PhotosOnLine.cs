@@ -27,7 +27,7 @@ public sealed class PhotosOnLine : Component
 
     protected override void OnLateUpdate()
     {
-        float place = -Photos.Scroll.Content.AnchoredPosition.X / LineShape.PageWidth,
+        float place = Row.PlaceOf(Photos),
             pace = float.IsNaN(_place) ? 0 : (place - _place) * App.Current.Clock.Rate;
         var vista = Art.Vista.For(App.Current.Screen.Width, Screen.Height);
         Swing(pace);
@@ -37,7 +37,7 @@ public sealed class PhotosOnLine : Component
             return;
         float wind = Sway * Idle.Swing(SwayTime);
         for (int i = 0; i < Photos.ActiveElements.Count; i++)
-            if (Photos.ActiveElements[i] is PreviewHomePhotoPooledView { Facade: var photo })
+            if (Photos.ActiveElements[i] is PreviewHomePhotoPooledView { Photo: var photo })
             {
                 float way = photo.Iter - place;
                 photo.Hanger.Hang(vista, way, _swing + wind * Math.Clamp(way, -1, 1));

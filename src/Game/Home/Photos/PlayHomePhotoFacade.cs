@@ -1,9 +1,9 @@
 namespace Code.Airplane;
 
 /// <summary>The button below the photo, and the two that lead back to the place to which the player has come.</summary>
-public sealed class PlayHomePhotoFacade : Component
+public sealed class PlayHomePhotoFacade : Component, IPlayFacade
 {
-    const float AppearTime = .3f;
+    public event Action? AnimationComplete;
 
     public Button Button = null!;
 
@@ -16,8 +16,12 @@ public sealed class PlayHomePhotoFacade : Component
     /// <summary>Shown when it lies to the right.</summary>
     public SceneObject ForwardButton = null!;
 
-    /// <summary>All of them.</summary>
-    public SceneObject Buttons = null!;
+    /// <summary>Brings all of them back after a win.</summary>
+    public ClipPlayer Animation = null!;
+
+    public ClipPlayer GetAnimation() => Animation;
+
+    public void OnAnimationComplete() => AnimationComplete?.Invoke();
 
     /// <param name="way">Less than 0 when the current place lies to the left of the one that is shown.</param>
     public void Show(bool isReached, int way)
@@ -26,14 +30,5 @@ public sealed class PlayHomePhotoFacade : Component
         LockedButton.Object.IsActive = !isReached;
         BackButton.IsActive = way < 0;
         ForwardButton.IsActive = way > 0;
-    }
-
-    /// <summary>While the player only watches, there is nothing to press.</summary>
-    public void Hide() => Buttons.IsActive = false;
-
-    public void Appear()
-    {
-        Buttons.IsActive = true;
-        Buttons.Transform.ScaleTo(1, AppearTime).From(new Vector3(.6f)).With(Ease.Back);
     }
 }

@@ -6,27 +6,21 @@ using Code.UI.Windows;
 namespace Code.Airplane;
 
 /// <summary>
-/// The journey from the place that was just won to the next one: the photo gets its stamp, the carousel moves on, and the next
-/// photo is unlocked. The player can only watch.
+/// The journey from the place that was just won to the next one: the card celebrates, the carousel moves on, the next card is
+/// unlocked, and the button comes back. The player can only watch.
 /// </summary>
 public sealed class CompleteAnimation(
     IWindowFactory windows,
-    PlayHomePhotoFacade play,
+    IPlayFacade play,
     IScroll scroll,
     ICompleteReader reader,
     MetaConfig config,
     Pager pager,
     ISound sound,
+    CompleteAnimation.Settings settings,
     Haste? haste
 ) : ICompleteAnimation, IInitializable, IMenuInitialize, IDisposable
 {
-    const int CurtainDelay = 550,
-        DelayOnChangeLevel = 1000,
-        MoveTime = 750;
-
-    /// <summary>Slower than by hand, in shares of the way in a second.</summary>
-    const float ScrollSpeed = 6;
-
     static readonly ContentReference StampSound = new("sounds/reward"),
         UnlockSound = new("sounds/unlock");
 
@@ -43,7 +37,7 @@ public sealed class CompleteAnimation(
         scroll.Update = false;
         pager.StartingPage = config.GetCompleteLevel();
         pager.MoveToStartingPage();
-        play.Hide();
+        play.GetAnimation().Rewind();
         _touchBlocker = windows.CreateWindow(Window.TouchBlocker, false);
     }
 
@@ -77,32 +71,52 @@ public sealed class CompleteAnimation(
 
     async Task ShowAsync(int iter, CancellationToken ct)
     {
-        LevelHomePhotoFacade won = await scroll.GetLevel(iter, ct),
+        LevelFacade won = await scroll.GetLevel(iter, ct),
             next = await scroll.GetLevel(iter + 1, ct);
         bool opens = reader.IsUnlocked(iter + 1) && !reader.IsCompleted(iter + 1);
-        next.SetReached(!opens);
-        won.Stamp.Object.IsActive = false;
-        won.Medals.InvokeMedalAnimation();
-        await Step.Delay(CurtainDelay, ct);
+        if (opens)
+            next.AwaitUnlock();
+        won.AwaitCelebration();
+        won.MedalTab.InvokeMedalAnimation();
+        await Delay(settings.CurtainDelay, ct);
         sound.Play(StampSound);
-        won.Animation.Stamp();
-        await Step.Delay(DelayOnChangeLevel, ct);
-        pager.TransitionSpeed = ScrollSpeed;
+        won.Celebrate();
+        await Delay(settings.DelayOnChangeLevel, ct);
+        pager.TransitionSpeed = settings.ScrollSpeed;
         pager.Next();
-        await Step.Delay(MoveTime, ct);
+        await Delay(settings.MoveTime, ct);
         if (!opens)
             return;
         sound.Play(UnlockSound);
-        await next.Animation.Unlock().WaitForEnd(ct);
+        if (next.Unlock() is { } unlock)
+            await unlock.WaitForEnd(ct);
     }
 
     void Finish()
     {
-        play.Appear();
+        play.GetAnimation().Play();
         windows.CloseWindow(_touchBlocker!);
         scroll.Update = true;
         config.MarkWinAnimation();
         haste?.End();
         Completed?.Invoke();
+    }
+
+    static Task Delay(float seconds, CancellationToken ct) => Step.Delay((int)(1000 * seconds), ct);
+
+    /// <summary>Times in seconds.</summary>
+    public sealed record Settings
+    {
+        /// <summary>Until enough of the curtain has gone.</summary>
+        public float CurtainDelay = .55f;
+
+        /// <summary>For the place that was won.</summary>
+        public float DelayOnChangeLevel = 1;
+
+        /// <summary>Slower than by hand, in shares of the way in a second.</summary>
+        public float ScrollSpeed = 6;
+
+        /// <summary>From one place to the next.</summary>
+        public float MoveTime = .75f;
     }
 }

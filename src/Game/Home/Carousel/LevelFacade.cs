@@ -1,0 +1,60 @@
+using Code.Utility;
+
+namespace Code.Airplane;
+
+/// <summary>What every carousel shows of a place, and what happens to it after a win.</summary>
+public class LevelFacade : Component
+{
+    const float ShakeTime = .3f,
+        FireworkTime = .9f;
+
+    /// <summary>The place of the journey that it shows.</summary>
+    public int Iter;
+
+    public ImageClickObserver ClickObserver = null!;
+
+    public Label LevelLabel = null!;
+
+    public Label CountryLabel = null!;
+
+    public Image FlagImage = null!;
+
+    public PhotoLook Photo = null!;
+
+    public MedalTabController MedalTab = null!;
+
+    public void SetCountry(string code, string? name)
+    {
+        const float size = .72f;
+        var flag = new Art.Flag(code);
+        FlagImage.Art = new Drawn(flag);
+        FlagImage.Rect.Size = new Vector2(flag.Size.Width, flag.Size.Height) * size;
+        CountryLabel.Text = name ?? "";
+    }
+
+    /// <summary>Takes back what <see cref="Celebrate"/> will bring.</summary>
+    public virtual void AwaitCelebration() { }
+
+    /// <summary>The place was won.</summary>
+    public virtual void Celebrate()
+    {
+        Burst(new Art.Firework(Art.Palette.Sun, 1), 40, 110, 300);
+        Burst(new Art.Firework(Art.Palette.Coral, 2), 770, 60, 360);
+        Burst(new Art.Firework(Art.Palette.Sky, 3), 740, 760, 260);
+        Photo.Transform.Shake(ShakeTime, 6);
+    }
+
+    /// <summary>Takes back what <see cref="Unlock"/> will bring.</summary>
+    public virtual void AwaitUnlock() { }
+
+    /// <summary>The player has come to the place.</summary>
+    public virtual Tween? Unlock() => null;
+
+    void Burst(Art.Firework look, float x, float y, float width)
+    {
+        var firework = Object.Image(look, x, y, width);
+        firework.TakesHits = false;
+        firework.Transform.ScaleTo(1.1f, FireworkTime).From(new Vector3(.2f)).With(Ease.Out);
+        firework.FadeTo(0, FireworkTime).From(1).With(Ease.In).Then(firework.Object.Destroy);
+    }
+}
