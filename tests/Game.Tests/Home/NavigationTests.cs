@@ -47,12 +47,30 @@ public sealed class NavigationTests : IDisposable
         Assert.Empty(_stage.Find<NavLockBarFacade>());
     }
 
+    [Fact]
+    public void Without_these_rules_two_tabs_wait_for_the_tutorial_behind_a_window()
+    {
+        var navigator = Start(new() { is_lock_tabs = 0, meta_nav_bar_version = "flat_v1" });
+        Tap(Tab.Shop);
+        Assert.Equal((1, Tab.Home), (_stage.Find<Canvas>().Single().Transform.Children.Count(static child => child.Object.Name == "ProgressLockPopup"), navigator.OpenedID));
+        Assert.True(navigator.Open(Tab.Challenges));
+
+        var targets = _stage.Find<Canvas>().Single().Object.GetAllBelow<NavigationTarget>();
+        var home = targets.Single(static target => target.ID == Tab.Home);
+        List<string> heard = [];
+        home.OnOpened += _ => heard.Add("opened");
+        home.OnClosed += _ => heard.Add("closed");
+        navigator.SetFilter(static tab => tab == Tab.Home);
+        Assert.Equal((false, true, false), (navigator.Open(Tab.Challenges), navigator.Open(Tab.Home), navigator.Open(Tab.Challenges)));
+        Assert.Equal(["opened"], heard);
+    }
+
     string Shown =>
         _stage.Find<Canvas>().Single().Transform.Find("Pages")!.Children.Single(page => page.Object.IsActive).Object.Name;
 
-    INavigator Start()
+    Navigator Start(GameConfigRecord? rules = null)
     {
-        PelloqManager.Instance.Config.Record = new() { open_challenge_tab_from_level = 2 };
+        PelloqManager.Instance.Config.Record = rules ?? new() { open_challenge_tab_from_level = 2 };
         new SceneObject("camera").Add<Camera>();
         var screen = new SceneObject("screen", rectangle: true);
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, _stage.Host.App.Renderer.MainCamera));

@@ -37,7 +37,7 @@ public sealed class DailyTests : IDisposable
     public void A_player_runs_out_of_time_sees_a_show_and_ticks_the_day_off()
     {
         Config.daily_time_limit = 8;
-        Assert.NotNull(_game.Find<NavigationBar>()!.GetButton("daily")!.LockLevel);
+        Assert.IsType<NavLockState>(_game.Find<NavigationBar>()!.GetButton("daily")!.State);
         _player.Press("Play");
         FindAll();
         _player.Press("Collect");

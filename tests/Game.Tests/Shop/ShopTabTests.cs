@@ -25,7 +25,7 @@ public sealed class ShopTabTests : IDisposable
         _game = new(_folder);
     }
 
-    bool Badge => _game.Find<NavigationBar>()!.GetButton("shop")!.HasNews;
+    bool Badge => _game.Get<INavigator>().ShopNotification!.IsActive;
 
     public void Dispose()
     {

@@ -13,7 +13,7 @@ sealed class MenuUIInstaller(IReadOnlyList<NavigationTab> tabs, Transform tabRoo
     {
         Container.BindInstance(bar);
         Container.BindInterfacesAndSelf<NavigationRouter>().AsSingle().WithArguments(tabs, tabRoot);
-        Container.BindInterfaces<Navigator>().AsSingle();
+        Container.BindInterfacesAndSelf<Navigator>().AsSingle();
         Container.BindInterfaces<ShopTabNotification>().AsSingle();
         Container.BindInterfaces<MenuUI>().AsSingle().WithArguments(settings);
         Container.Install(new StartWindowsInstaller());

@@ -1,11 +1,12 @@
 using Code.Data;
 using Code.Shop.Business;
+using Code.UI.Element;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Shop;
 
-sealed class ShopInstaller(ShopTabFacade facade) : InstallerBase
+sealed class ShopInstaller(ShopTabFacade facade, NavigationTarget target) : InstallerBase
 {
     public override void InstallBindings()
     {
@@ -17,6 +18,6 @@ sealed class ShopInstaller(ShopTabFacade facade) : InstallerBase
             .WithArguments([AppHost.RemoteConfig.Get<OfferDescriptor[]>(Path.RemoteConfig.Keys.ShopOffers) ?? []]);
         Container.BindInterfaces<OfferHandler>().AsSingle();
         Container.Bind<ShopAnalytics>().AsSingle();
-        Container.BindInterfaces<ShopTabAnalytics>().AsSingle();
+        Container.BindInterfaces<ShopTabAnalytics>().AsSingle().WithArguments(target);
     }
 }

@@ -38,6 +38,7 @@ static class ShopTab
         view.Add<RectMask>();
         root.Across(new Art.Awning { Colour = Art.Palette.Apricot, Slant = 0 }, static vista => Art.Awning.Over(vista));
         var tab = root.Add<ShopTabFacade>(tab => tab.Content = content);
-        root.Add<TemplateContext>(context => context.Installers = [new ShopInstaller(tab)]);
+        var target = root.Add<NavigationTarget>();
+        root.Add<TemplateContext>(context => context.Installers = [new ShopInstaller(tab, target)]);
     }
 }

@@ -1,15 +1,16 @@
 using Code.Shop.Business;
+using Code.UI.Element;
 
 namespace Code.Shop;
 
 /// <summary>Reports each visit to the shop at home.</summary>
-public sealed class ShopTabAnalytics(ShopAnalytics analytics, ShopTabFacade facade) : IInitializable, IDisposable
+public sealed class ShopTabAnalytics(ShopAnalytics analytics, NavigationTarget target) : IInitializable, IDisposable
 {
     const string Placement = "tab";
 
-    public void Initialize() => facade.Opened += OnTabOpened;
+    public void Initialize() => target.OnOpened += OnTabOpened;
 
-    public void Dispose() => facade.Opened -= OnTabOpened;
+    public void Dispose() => target.OnOpened -= OnTabOpened;
 
-    void OnTabOpened() => analytics.Open(Placement, levelId: null);
+    void OnTabOpened(NavigationTarget tab) => analytics.Open(Placement, levelId: null);
 }

@@ -4,9 +4,4 @@ namespace Code.Shop;
 public sealed class ShopTabFacade : Component
 {
     public RectTransform Content = null!;
-
-    /// <summary>Raised when the player comes to the shop.</summary>
-    public event Action? Opened;
-
-    protected override void OnEnabled() => Opened?.Invoke();
 }

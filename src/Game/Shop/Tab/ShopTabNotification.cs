@@ -7,7 +7,7 @@ using Code.UI.Element;
 namespace Code.Shop;
 
 /// <summary>Draws the player to the shop once there are coins to spend, until they have been there.</summary>
-public sealed class ShopTabNotification(INavigator navigator, NavigationBar bar, CoreConfig config, Prefs prefs, IProgress progress)
+public sealed class ShopTabNotification(INavigator navigator, CoreConfig config, Prefs prefs, IProgress progress)
     : ILateInitializable,
         IDisposable
 {
@@ -28,6 +28,6 @@ public sealed class ShopTabNotification(INavigator navigator, NavigationBar bar,
     }
 
     void UpdateState() =>
-        bar.GetButton(Path.UI.Tabs.Shop)?.HasNews =
+        navigator.ShopNotification?.IsActive =
             !prefs.WasShopTabOpened() && config.Progression.Any(level => progress.GetData(level.ID).Complete);
 }

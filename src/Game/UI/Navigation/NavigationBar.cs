@@ -1,4 +1,7 @@
 using Code.Airplane;
+using Code.Data;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.UI.Element;
 
@@ -12,6 +15,8 @@ public sealed class NavigationBar : Component
 
     public IReadOnlyList<NavigationButton> Buttons { get; private set; } = [];
 
+    public string? SelectedID => _selected?.Tab.ID;
+
     public NavigationButton? GetButton(string id) => Buttons.FirstOrDefault(button => button.Tab.ID == id);
 
     public void Remove(string id)
@@ -20,17 +25,21 @@ public sealed class NavigationBar : Component
         Buttons = [.. Buttons.Where(button => button.Tab.ID != id)];
     }
 
-    public void Select(NavigationButton button)
+    /// <summary>False if the tab is chosen already, or locked.</summary>
+    public bool Select(string id)
     {
-        _selected?.IsSelected = false;
+        if (id == SelectedID || GetButton(id) is not { } button || !button.Select())
+            return false;
+        _selected?.Deselect();
         _selected = button;
-        button.IsSelected = true;
+        return true;
     }
 
     /// <summary>With a single tab there is nothing to choose: the counter stands without buttons.</summary>
     public static NavigationBar Build(SceneObject on, IReadOnlyList<NavigationTab> tabs, Daylight daylight)
     {
-        bool isBare = tabs.Count < 2;
+        bool isBare = tabs.Count < 2,
+            isFlat = AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.NavBarVersion) == Path.RemoteConfig.NavBarType.Flat;
         var counter = on.Scenery(vista =>
             [
                 new(new Art.Counter { Bare = isBare }, vista.Band(Top, Screen.Height)),
@@ -46,7 +55,7 @@ public sealed class NavigationBar : Component
         float pitch = MathF.Min(NavigationButton.Widest, Art.Vista.Column / Math.Max(1, tabs.Count)),
             first = Art.Vista.Column / 2 - (tabs.Count - 1) * pitch / 2;
         return on.Add<NavigationBar>(bar =>
-            bar.Buttons = [.. tabs.Select((tab, i) => NavigationButton.Build(row, tab, first + i * pitch, pitch))]
+            bar.Buttons = [.. tabs.Select((tab, i) => NavigationButton.Build(row, tab, first + i * pitch, pitch, isFlat))]
         );
     }
 }

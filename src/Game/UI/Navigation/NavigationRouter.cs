@@ -11,7 +11,11 @@ public sealed class NavigationRouter(
     Transform root
 ) : IAsyncInitializable
 {
-    readonly Dictionary<string, SceneObject> _targets = [];
+    readonly List<NavigationTarget> _targets = [];
+
+    NavigationTarget? _openedTarget;
+
+    public string? OpenedID => _openedTarget?.ID;
 
     public Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {
@@ -22,8 +26,14 @@ public sealed class NavigationRouter(
 
     public void Open(string id)
     {
-        foreach (var (target, window) in _targets)
-            window.IsActive = target == id;
+        if (id == OpenedID)
+            return;
+        _openedTarget = _targets.Find(target => target.ID == id);
+        foreach (var target in _targets)
+            if (target == _openedTarget)
+                target.Open();
+            else
+                target.Close();
     }
 
     /// <summary>All tabs are made with the home screen. If one of them fails, the player still gets home, and to the others.</summary>
@@ -31,7 +41,10 @@ public sealed class NavigationRouter(
     {
         try
         {
-            _targets[tab.ID] = factory.CreateWindow(tab.Window, root);
+            var window = factory.CreateWindow(tab.Window, root);
+            var target = window.Get<NavigationTarget>() ?? window.Add<NavigationTarget>();
+            target.ID = tab.ID;
+            _targets.Add(target);
         }
         catch (Exception error) when (tab != tabs[0])
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Code.Data;
 using Code.Logic;
 using Code.Menu;
@@ -18,20 +17,27 @@ public sealed class Navigator(
     ILocalization texts,
     MetaConfig config,
     Prefs prefs
-) : INavigator, IInitializable, ILateInitializable
+) : INavigator, INavigatorProvider, IInitializable, ILateInitializable
 {
+    Func<string, bool> _filter = static _ => true;
     NavLockBarFacade? _tip;
 
     public event Action<string>? OnOpened;
 
     public string? OpenedID { get; private set; }
 
+    public SceneObject? DailyNotification => GetButton(Path.UI.Tabs.Daily)?.Notification;
+
+    public SceneObject? ShopNotification => GetButton(Path.UI.Tabs.Shop)?.Notification;
+
     public void Initialize()
     {
         foreach (var button in bar.Buttons)
-            button.Clicked += id => Open(id);
+            button.OnClicked += id => Open(id);
         if (!AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.IsNewVersionLogicLockNavTab, out bool locks) || locks)
-            LockTabs();
+            LockUntilLevels();
+        else
+            LockUntilTaught();
     }
 
     /// <summary>Begins with the tab that was open when the player left the home screen, if it is still there.</summary>
@@ -43,14 +49,8 @@ public sealed class Navigator(
 
     public bool Open(string id)
     {
-        if (id == OpenedID || bar.GetButton(id) is not { } button)
+        if (!_filter(id) || !bar.Select(id))
             return false;
-        if (button.LockLevel is { } level)
-        {
-            TellWhenItOpens(button, level);
-            return false;
-        }
-        bar.Select(button);
         router.Open(id);
         OpenedID = id;
         config.SetTab(id);
@@ -58,7 +58,28 @@ public sealed class Navigator(
         return true;
     }
 
-    void LockTabs()
+    public NavigationButton? GetButton(string id) => bar.GetButton(id);
+
+    public Task<NavigationButton?> GetTab(string id, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        return Task.FromResult(GetButton(id));
+    }
+
+    /// <summary>Shows or hides the bar.</summary>
+    public void SetActive(bool isActive) => bar.Object.IsActive = isActive;
+
+    /// <summary>Lets only these tabs be opened.</summary>
+    public void SetFilter(Func<string, bool> filter) => _filter = filter;
+
+    public void OpenNavLockTab(string name, string description, float positionX)
+    {
+        Close(_tip);
+        var tip = _tip = factory.CreateWindow<NavLockBarFacade>(Window.NavLockPopup, true);
+        tip.Show(name, description, positionX).Then(() => Close(tip));
+    }
+
+    void LockUntilLevels()
     {
         // The step counts as done from the first thing that was found under guidance.
         bool isTutorialLeft = prefs.IsCompletePickItemStateTutor();
@@ -69,19 +90,15 @@ public sealed class Navigator(
                 && AppHost.RemoteConfig.TryGetValue(key, out int level)
                 && (level == 0 ? isTutorialLeft : won < level)
             )
-                button.LockLevel = level;
+                button.SetState(new NavLockState(this, texts, level));
     }
 
-    void TellWhenItOpens(NavigationButton button, int level)
+    void LockUntilTaught()
     {
-        Close(_tip);
-        var tip = _tip = factory.CreateWindow<NavLockBarFacade>(Window.NavLockPopup, true);
-        string when =
-            level == 0
-                ? Text(Path.Localization.NavTabTutorUnlock, "unlock after Tutorial")
-                : Text(Path.Localization.NavTabLevelUnlock, "unlock at Level {0}");
-        when = string.Format(CultureInfo.InvariantCulture, when, level);
-        tip.Show(Text(button.Tab.Name, "Event"), when, button.X).Then(() => Close(tip));
+        if (!prefs.IsCompletePickItemStateTutor())
+            return;
+        foreach (string id in new[] { Path.UI.Tabs.Daily, Path.UI.Tabs.Shop })
+            GetButton(id)?.SetState(new LockState(Window.ProgressLockPopup, factory));
     }
 
     void Close(NavLockBarFacade? tip)
@@ -91,6 +108,4 @@ public sealed class Navigator(
         _tip = null;
         factory.CloseWindow(tip);
     }
-
-    string Text(string id, string fallback) => texts.GetLocalizedString(id) ?? fallback;
 }

@@ -12,7 +12,6 @@ namespace Code.Shop;
 public sealed class DailyTabNotification(
     DailyConfig config,
     INavigator navigator,
-    NavigationBar bar,
     Prefs prefs,
     IProgress progress,
     IDailyProgress dailyProgress
@@ -28,7 +27,7 @@ public sealed class DailyTabNotification(
     public void Dispose() => navigator.OnOpened -= Refresh;
 
     void Refresh(string? tabID) =>
-        bar.GetButton(Path.UI.Tabs.Daily)?.HasNews = IsEnableDaily() && tabID != Path.UI.Tabs.Daily && !IsCompleteAllDailyLevel();
+        navigator.DailyNotification?.IsActive = IsEnableDaily() && tabID != Path.UI.Tabs.Daily && !IsCompleteAllDailyLevel();
 
     bool IsEnableDaily()
     {

@@ -1,0 +1,24 @@
+using System.Globalization;
+using Code.Data;
+using Code.Services.Localization;
+
+namespace Code.UI.Element;
+
+/// <summary>The tab is locked, and says when it opens.</summary>
+/// <param name="level">After how many won levels, or 0 for the end of the tutorial.</param>
+public sealed class NavLockState(INavigator navigator, ILocalization texts, int level) : INavButtonState
+{
+    public bool HasPadlock => true;
+
+    public bool Select(NavigationButton button)
+    {
+        string when =
+            level == 0
+                ? Text(Path.Localization.NavTabTutorUnlock, "unlock after Tutorial")
+                : string.Format(CultureInfo.InvariantCulture, Text(Path.Localization.NavTabLevelUnlock, "unlock at Level {0}"), level);
+        navigator.OpenNavLockTab(Text(button.Tab.Name, "Event"), when, button.X);
+        return false;
+    }
+
+    string Text(string id, string fallback) => texts.GetLocalizedString(id) ?? fallback;
+}
