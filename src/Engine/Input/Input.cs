@@ -47,6 +47,9 @@ public sealed class Input
     /// <summary>How many notches the wheel has turned since the last frame; over the interface it doesn't count.</summary>
     public float Wheel { get; private set; }
 
+    /// <summary>Whether the player touches the screen: what was used last counts, and before that what there is.</summary>
+    public bool UsesFingers { get; set; }
+
     /// <summary>The interface, once there is one.</summary>
     public IInputCover? Cover { get; set; }
 
@@ -74,6 +77,10 @@ public sealed class Input
     void Handle(in RawEvent report)
     {
         var mouse = _pointers[Pointer.Mouse];
+        if (report.Kind is RawKind.FingerPressed)
+            UsesFingers = true;
+        else if (report.Kind is RawKind.MousePressed or RawKind.Wheel || report.Kind is RawKind.MouseMoved && report.Point != mouse.Point)
+            UsesFingers = false;
         switch (report.Kind)
         {
             case RawKind.MouseMoved:

@@ -148,8 +148,19 @@ public sealed unsafe class DesktopHost : IDisposable
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, host.EndPolitely);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, host.EndPolitely);
         using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, host.EndPolitely);
+        host.App.Input.UsesFingers = !SDL_HasMouse() && HasTouchScreen();
         game.Start();
         host.Loop();
+    }
+
+    /// <summary>A touchpad is a device of the same kind, but nobody touches the picture with it.</summary>
+    static bool HasTouchScreen()
+    {
+        using var devices = SDL_GetTouchDevices();
+        for (int i = 0; i < devices?.Count; i++)
+            if (SDL_GetTouchDeviceType(devices[i]) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
+                return true;
+        return false;
     }
 
     void EndPolitely(PosixSignalContext signal)

@@ -19,7 +19,13 @@ public class GameUI : Component, IInitializable, IDisposable
     /// <summary>What stands at the lower edge hangs on it, and sinks with it when the player wants to see more.</summary>
     public SceneObject Foot = null!;
 
+    const float ComeTime = .3f;
+
     readonly List<(Button Button, Action Answer)> _answers = [];
+
+    /// <summary>The buttons that are out of sight for a lesson.</summary>
+    readonly HashSet<Button> _away = [];
+
     ISceneLoader _sceneLoader = null!;
     IWindowFactory _windowFactory = null!;
     IWinObserver? _winObserver;
@@ -40,9 +46,14 @@ public class GameUI : Component, IInitializable, IDisposable
         Answer(Setting, OpenSettings);
         Answer(Close, GoToMenu);
         Setup();
+        App.Current.Input.BeforeUpdate += ListenToEscape;
     }
 
-    public void Dispose() => Unsubscribe();
+    public void Dispose()
+    {
+        App.Current.Input.BeforeUpdate -= ListenToEscape;
+        Unsubscribe();
+    }
 
     /// <summary>Leaves the picture alone.</summary>
     public void Hide(float seconds)
@@ -65,10 +76,32 @@ public class GameUI : Component, IInitializable, IDisposable
             button.Clicked += answer;
     }
 
-    /// <summary>Lets the buttons hear again.</summary>
+    /// <summary>
+    /// Takes the buttons away until <see cref="Setup"/>, so that the player is not led astray. Escape still opens the settings.
+    /// </summary>
+    public void Withdraw()
+    {
+        Unsubscribe();
+        foreach (var button in (IEnumerable<Button>)[.. _answers.Select(static answer => answer.Button), .. Hints.Values])
+            if (_away.Add(button))
+                Veil(button, isShown: false);
+    }
+
+    /// <summary>Lets one of them come in before the others.</summary>
+    public void Bring(Button button)
+    {
+        if (!_away.Remove(button))
+            return;
+        Veil(button, isShown: true);
+        button.Transform.ScaleTo(1, ComeTime).From(Vector3.Zero).With(Ease.Back);
+    }
+
+    /// <summary>Lets the buttons hear again, and come in if they were away.</summary>
     public void Setup()
     {
         Unsubscribe();
+        foreach (var button in _away.ToArray())
+            Bring(button);
         _isListening = true;
         foreach (var (button, answer) in _answers)
             button.Clicked += answer;
@@ -86,5 +119,21 @@ public class GameUI : Component, IInitializable, IDisposable
 
     protected virtual void GoToMenu() => _sceneLoader.LoadMenu().Forget();
 
+    /// <summary>While the buttons are away: the music may be too loud.</summary>
+    void ListenToEscape()
+    {
+        if (!_away.Contains(Setting) || _winObserver is { IsCompleted: true } || _windowFactory.ActiveWindowsCount > 0)
+            return;
+        foreach (var report in App.Current.RawInput.Events)
+            if (report is { Kind: RawKind.KeyPressed, Key: Key.Escape, IsRepeated: false })
+                OpenSettings();
+    }
+
     void OpenSettings() => _windowFactory.CreateWindow(Window.Settings, false);
+
+    static void Veil(Button button, bool isShown)
+    {
+        var group = button.Object.Get<CanvasGroup>() ?? button.Object.Add<CanvasGroup>();
+        (group.Alpha, group.TakesHits) = (isShown ? 1 : 0, isShown);
+    }
 }

@@ -1,0 +1,126 @@
+using Code.Core;
+using Code.Core.Life;
+using Code.Logic;
+using Code.Services.Addressables;
+using Code.Services.Localization;
+using Code.UI;
+using Code.UI.Element;
+using Code.UI.Windows;
+
+namespace Code.Tutorial;
+
+/// <inheritdoc cref="IItemSelecter"/>
+public sealed class ItemSelecter(
+    ICameraMover mover,
+    IWindowFactory windows,
+    IElementFactory elements,
+    IPickObserverUser picks,
+    ICoreObserverEditor taps,
+    IHintObserverEditor hints,
+    ILocalization texts,
+    ILevel level,
+    IWinObserver winObserver,
+    ILifeEditor? lives,
+    GameUI hud,
+    Camera camera,
+    CameraMover.Settings limits,
+    ItemSelecter.Settings settings
+) : Lesson(winObserver, hud, lives), IItemSelecter
+{
+    static readonly HintType[] AllHints = [HintType.Magnifier, HintType.Magnet, HintType.Compass, HintType.Timer];
+
+    IPickableItem? _item;
+    IInstantiationOperation? _curtain;
+
+    public void Play(IPickableItem item, Action? onComplete, string? localizationKey) =>
+        Run(async ct =>
+        {
+            Freeze(item);
+            await Step.Delay((int)(settings.DelayBeforeStart * 1000), ct);
+            await FlyTo(item, ct);
+            await Lead(item, localizationKey, ct);
+            picks.PickObject(item);
+            End();
+            onComplete?.Invoke();
+        });
+
+    protected override void GiveBack()
+    {
+        if (_item == null)
+            return;
+        if (_item.Transform.Exists())
+            _item.Shine.Stop();
+        _item = null;
+        Tween.KillAll(this);
+        _curtain?.Dispose();
+        _curtain = null;
+        taps.Play();
+        picks.Play();
+        foreach (var hint in AllHints)
+            hints.StartObserve(hint);
+        mover.Update = true;
+    }
+
+    /// <summary>Until it is found nothing else can be: no tap counts, neither as a find nor as a miss.</summary>
+    void Freeze(IPickableItem item)
+    {
+        _item = item;
+        mover.Update = false;
+        item.Shine.Play();
+        foreach (var hint in AllHints)
+            hints.StopObserve(hint);
+        picks.Stop();
+        taps.Stop();
+    }
+
+    /// <summary>Brings the thing to the middle, or as near to it as the edge of the picture allows.</summary>
+    async Task FlyTo(IPickableItem item, CancellationToken ct)
+    {
+        Vector3 from = camera.Transform.Position,
+            to = item.Icon.Bounds.Centre;
+        float closer = limits.DefaultZoom - limits.ZoomMin,
+            done = 0;
+        await Tween
+            .Value(0, 1, settings.FocusDuration, share =>
+            {
+                mover.IncrementZoom(closer * (share - done));
+                done = share;
+                mover.Move(Vector3.Lerp(from, to, share) - camera.Transform.Position);
+            })
+            .With(Ease.Soft)
+            .Of(this)
+            .WaitForEnd(ct);
+    }
+
+    /// <summary>Shows the thing, and waits until it is pressed.</summary>
+    async Task Lead(IPickableItem item, string? localizationKey, CancellationToken ct)
+    {
+        _curtain = elements.Instantiate(settings.SelectTemplate, windows.GetRoot());
+        _curtain.Result!.SetLayerBelow(Layers.UI);
+        var curtain = _curtain.Result!.Get<SelectFacade>()!;
+        curtain.Show(item, level.GetInstance().GetCollection().Sprites[item.Look], camera);
+        if (localizationKey != null)
+            curtain.Card.Say(texts.GetLocalizedString(localizationKey) ?? "");
+        await curtain.Close(Screen.Height / settings.Size, settings.FocusDuration).WaitForEnd(ct);
+        await curtain.TouchLabel.FadeTo(1, settings.LabelDuration).WaitForEnd(ct);
+        curtain.Elsewhere.Clicked += curtain.Target.Beat;
+        await Pressed(curtain.Ring, ct);
+    }
+
+    public sealed class Settings
+    {
+        public ContentReference SelectTemplate = new(SelectFacade.Template.Key);
+
+        /// <summary>Seconds of the flight, and then of the ring that closes.</summary>
+        public float FocusDuration = .6f;
+
+        /// <summary>Seconds in which the sign of the hand appears; after them the thing can be pressed.</summary>
+        public float LabelDuration = .15f;
+
+        /// <summary>How many of the closed rings are as high as the screen.</summary>
+        public float Size = 6.4f;
+
+        /// <summary>Seconds before the camera moves.</summary>
+        public float DelayBeforeStart = .4f;
+    }
+}
