@@ -1,5 +1,6 @@
 using Code.Core.SniperMode;
 using Code.Daily.UI;
+using Code.Tutorial;
 using Code.UI.StageComplete;
 using Code.UI.Windows;
 
@@ -23,6 +24,7 @@ public static class HudTemplates
             StageCompleteTemplate.Template,
             SpyglassView.Stick,
             TimeWindows.Added,
+            SelectFacade.Template,
         ];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
