@@ -27,6 +27,12 @@ public sealed class ContentPlan
 
     public IReadOnlyList<ChallengeGroup> Challenges { get; }
 
+    /// <summary>The places on whose halves matches are played.</summary>
+    public IReadOnlyList<HalfRecipe> Halves { get; }
+
+    /// <summary>What is searched in matches.</summary>
+    public IReadOnlyList<PackRecipe> Packs { get; }
+
     public TextTables Texts { get; }
 
     public ContentPlan(Repository repository)
@@ -40,6 +46,8 @@ public sealed class ContentPlan
         Differences = [.. repository.Recipes("content/differences").Select(DifferenceRecipe.Read)];
         Daily = SmallLevels.ReadDaily(repository.Recipe(SmallLevels.Daily), Pictures);
         Challenges = ChallengeGroup.ReadAll(repository.Recipe(ChallengeGroup.File), Pictures);
+        Halves = HalfRecipe.ReadAll(repository.Recipe(HalfRecipe.File), Pictures);
+        Packs = PackRecipe.ReadAll(repository.Recipe(PackRecipe.File));
         foreach (var level in Levels)
             Check(level);
         CheckChallenges();
@@ -73,6 +81,8 @@ public sealed class ContentPlan
             )),
             .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),
+            new MatchJob(Halves, Packs, pictures),
+            new TablesJob(),
             new FlagsJob(),
             new ProfileJob(),
             new TextsJob(Texts),

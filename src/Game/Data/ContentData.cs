@@ -1,4 +1,5 @@
 using Code.Challenges;
+using Code.Core.Generation;
 using Code.Daily;
 using Code.Difference;
 using Code.Main;
@@ -15,10 +16,19 @@ public sealed class ContentData
     public List<DailyLevelDescriptor> DailyLevels { get; set; } = [];
     public List<ChallengeGroupLocalDescriptor> ChallengeGroups { get; set; } = [];
     public CollectionAssetProvider CollectionAssetProvider { get; set; } = new();
+    public GenerateLevelAssetProvider.Settings GenerateLevelAssetProvider { get; set; } = new();
 
     /// <summary>Lets the content system load it from the content's root file.</summary>
     public static void AddLoader(ContentSystem content) =>
-        content.AddLoader("Content", static bag => From(DataFile.Read<ContentFile>(bag.Bytes)));
+        content.AddLoader(
+            "Content",
+            static bag =>
+            {
+                var data = From(DataFile.Read<ContentFile>(bag.Bytes));
+                data.GenerateLevelAssetProvider = MatchParts(bag);
+                return data;
+            }
+        );
 
     public static ContentData From(ContentFile file) =>
         new()
@@ -29,6 +39,20 @@ public sealed class ContentData
             ChallengeGroups = [.. file.ChallengeGroups.Select(ChallengeGroupLocalDescriptor.From)],
             CollectionAssetProvider = new() { Collections = [.. file.Collections.Select(key => new ContentReference(key))] },
         };
+
+    /// <summary>Without them there are no matches, but all else can be played.</summary>
+    static GenerateLevelAssetProvider.Settings MatchParts(ContentBag bag)
+    {
+        try
+        {
+            return bag.Load<GenerateLevelAssetProvider.Settings>(MatchFile.Key);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Nobody can play against others: {error.Message}");
+            return new();
+        }
+    }
 
     static DailyLevelDescriptor DailyLevel(DailyLevelEntry entry) =>
         new()

@@ -37,7 +37,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         var background = new Sprite(picture.Image, On(file.Part));
         level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = background)];
         level.UpdateBounds();
-        Frame(root.Transform);
+        Frame(root.Transform, new(file.Part.Width, file.Part.Height));
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
         level.Points = [.. file.Points.Select(point => Point(picture.File.Places[point], root.Transform))];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
@@ -46,11 +46,12 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     }
 
     /// <summary>The paper on which the picture is printed. It shows when an edge is drawn out from under a bar.</summary>
-    void Frame(Transform parent)
+    /// <param name="picture">Its size in pixels.</param>
+    internal static void Frame(Transform parent, Vector2 picture, int order = -1)
     {
         var sheet = new SceneObject("paper", parent, rectangle: true);
-        sheet.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, -1));
-        sheet.Rect.Size = new(file.Part.Width + 2 * Margin, file.Part.Height + 2 * Margin);
+        sheet.Add<Canvas>(canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, order));
+        sheet.Rect.Size = picture + new Vector2(2 * Margin);
         sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
         sheet.Add<Image>(static image => (image.Art, image.TakesHits, image.Edge) = (new Drawn(Art.Panel.Card), false, Margin + 4));
     }
@@ -90,16 +91,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         };
 
     SpawnPoint Point(HidingPlace place, Transform parent) =>
-        new SceneObject("point", parent).Add<SpawnPoint>(point =>
-        {
-            point.Transform.Position = new(file.InWorld(place.Foot.X, place.Foot.Y), 0);
-            (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), Scenery(place.Cover));
-            if (place.Seen is not (var left, var top, var width, var height))
-                return;
-            Vector2 foot = file.InWorld(place.Foot.X, place.Foot.Y),
-                corner = file.InWorld(left, top + height);
-            point.Opening = new(corner - foot, new Vector2(width, height) / LevelFile.PixelsPerUnit);
-        });
+        SpawnPoint.Of(place, file.InWorld(place.Foot.X, place.Foot.Y), Scenery(place.Cover), parent);
 
     bool IsWithin(MovingPart part) =>
         new[] { part.Start, part.End }.All(corner =>

@@ -40,7 +40,7 @@ public sealed class SharedPicture : IDisposable
     }
 
     /// <summary>An image that is there already. If the graphics card loses it, the file is opened again.</summary>
-    static Func<SKImage> First(SKImage ready, Func<SKImage> again)
+    internal static Func<SKImage> First(SKImage ready, Func<SKImage> again)
     {
         SKImage? first = ready;
         return () => System.Threading.Interlocked.Exchange(ref first, null) ?? again();
@@ -61,16 +61,24 @@ public sealed class SharedPicture : IDisposable
             masks = shapes.PeekPixels(),
             to = covers.PeekPixels();
         foreach (var (area, corner) in File.Places.Select(place => place.Cover).OfType<CoverPart>())
-            for (int y = 0; y < area.Height; y++)
-            {
-                var picture = Row(from, corner.X, corner.Y + y, area.Width);
-                var mask = Row(masks, area.X, area.Y + y, area.Width);
-                var cover = Row(to, area.X, area.Y + y, area.Width);
-                for (int x = 0; x < cover.Length; x++)
-                    cover[x] = Share(picture[x], mask[x] & 0xff);
-            }
+            Cut(from, corner, masks, area, to, new(area.X, area.Y));
         covers.SetImmutable();
         return SKImage.FromBitmap(covers);
+    }
+
+    /// <summary>Cuts one cover out of a picture.</summary>
+    /// <param name="corner">Where it lies in the picture.</param>
+    /// <param name="area">Its shape among the masks.</param>
+    internal static void Cut(SKPixmap picture, PixelPoint corner, SKPixmap masks, PixelRect area, SKPixmap to, PixelPoint place)
+    {
+        for (int y = 0; y < area.Height; y++)
+        {
+            var from = Row(picture, corner.X, corner.Y + y, area.Width);
+            var mask = Row(masks, area.X, area.Y + y, area.Width);
+            var cover = Row(to, place.X, place.Y + y, area.Width);
+            for (int x = 0; x < cover.Length; x++)
+                cover[x] = Share(from[x], mask[x] & 0xff);
+        }
     }
 
     static Span<uint> Row(SKPixmap pixels, int x, int y, int width) =>

@@ -35,11 +35,6 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     }
 
     /// <summary>Puts a thing of the collection onto a free place.</summary>
-    public PickableItem Put(Template template, string kind, string id, SpawnPoint point)
-    {
-        var item = template.Create(point.Transform).Get<PickableItem>()!;
-        (item.Item, item.Id.Id) = (kind, id);
-        item.StandAt(point, Collection.Game[kind]);
-        return item;
-    }
+    public PickableItem Put(Template template, string kind, string id, SpawnPoint point) =>
+        point.Put(template, kind, id, Collection.Game[kind]);
 }

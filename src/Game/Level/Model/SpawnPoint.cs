@@ -1,3 +1,5 @@
+using Roamly.Game.Content.Files;
+
 namespace Code.Core.Generation;
 
 /// <summary>A place in the picture where any item looks right.</summary>
@@ -18,6 +20,20 @@ public sealed class SpawnPoint : Component
     /// <summary>The room in which things can be seen here, from their feet; none if that is all.</summary>
     public Box? Opening;
 
+    /// <summary>Makes one of a hiding place of a picture.</summary>
+    /// <param name="foot">The place in the world.</param>
+    public static SpawnPoint Of(HidingPlace place, Vector2 foot, Scenery? cover, Transform parent) =>
+        new SceneObject("point", parent).Add<SpawnPoint>(point =>
+        {
+            point.Transform.Position = new(foot, 0);
+            (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), cover);
+            if (place.Seen is (var left, var top, var width, var height))
+                point.Opening = new(
+                    new Vector2(left - place.Foot.X, place.Foot.Y - top - height) / LevelFile.PixelsPerUnit,
+                    new Vector2(width, height) / LevelFile.PixelsPerUnit
+                );
+        });
+
     /// <summary>The place of a thing, for pictures that have no free ones.</summary>
     public static SpawnPoint Below(PickableItem item)
     {
@@ -25,6 +41,15 @@ public sealed class SpawnPoint : Component
         point.Transform.Position = item.Transform.Position;
         (point.Layer, point.SortingOrder) = (item.Sprite.SortingLayer, item.Sprite.SortingOrder);
         return point;
+    }
+
+    /// <summary>Puts a thing here.</summary>
+    public PickableItem Put(Template template, string kind, string id, Sprite look)
+    {
+        var item = template.Create(Transform).Get<PickableItem>()!;
+        (item.Item, item.Id.Id) = (kind, id);
+        item.StandAt(this, look);
+        return item;
     }
 
     /// <summary>What can be seen of a thing that stands here.</summary>

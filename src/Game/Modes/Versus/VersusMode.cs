@@ -1,3 +1,6 @@
+using Code.Core;
+using Code.Core.Generation;
+using Code.Core.Generation.RemoteContent;
 using Code.Core.PvP;
 using Code.Data;
 using Code.Installer;
@@ -18,8 +21,17 @@ static class VersusMode
     public static readonly GameMode Mode = new(SceneLoader.Name.PvP, Path.Analytic.Value.GameType.PvP)
     {
         Intent = Path.Analytic.Value.GameType.PvP,
-        Templates = [Scene],
+        Content = MatchContent.AddLoaders,
+        Templates = [Scene, MatchSheet.Template, PickableItem.Template],
         Windows = [],
+        Downloads = new(
+            static (rows, _) =>
+            {
+                rows.BindInterfaces<GenerateLevelsContentProvider>().AsSingle();
+                rows.BindInterfaces<GenerateLevelsDownloader>().AsSingle();
+            },
+            static (rows, _) => rows.BindInterfaces<GenerateContentInfoProvider>().AsSingle()
+        ),
         Run = static () => new PvPRunInstaller(),
         Home = static () => new PvPMetaInstaller(),
     };

@@ -29,6 +29,7 @@ public sealed class ContentDataLoadingStep(
         container.Bind<IReadOnlyList<DailyLevelDescriptor>>().FromInstance(data.DailyLevels);
         container.Bind<IReadOnlyList<ChallengeGroupLocalDescriptor>>().FromInstance(data.ChallengeGroups);
         container.BindInstance(data.CollectionAssetProvider);
+        container.BindInstance(data.GenerateLevelAssetProvider);
         container.ResolveRoots();
         progress?.Report(1);
     }

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Roamly.Engine;
+
+namespace Roamly.Game.Content.Files;
+
+/// <summary>Decides where the things of a match lie. The build tries it with all sheets, so that none ever falls short.</summary>
+public static class MatchDeal
+{
+    /// <summary>Things of each kind.</summary>
+    public const int ItemInPack = 5;
+
+    /// <summary>How far apart two of a kind lie: nearly all pairs of halves have room for that.</summary>
+    public const float Distance = 5;
+
+    /// <summary>Each thing with the number of its kind, its own number in it, and the number of its point. It may run out of points.</summary>
+    public static IEnumerable<(int Kind, int Copy, int Point)> Deal(
+        int kinds,
+        IReadOnlyList<Vector3> points,
+        float distance,
+        SeededRandom random
+    )
+    {
+        var left = Enumerable.Range(0, points.Count).ToList();
+        for (int kind = 0; kind < kinds; kind++)
+        {
+            var free = left.ToList();
+            for (int copy = 0; copy < ItemInPack && free.Count > 0; copy++)
+            {
+                int point = free[random.Next(free.Count)];
+                yield return (kind, copy, point);
+                free.RemoveAll(other => other == point || Vector3.Distance(points[other], points[point]) < distance);
+                left.Remove(point);
+            }
+        }
+    }
+}

@@ -1,0 +1,12 @@
+using Code.Core.Generation;
+using Code.Installer.Data;
+
+namespace Code.Core.PvP;
+
+/// <summary>The settings of a match.</summary>
+public sealed class PvPData : SettingsData
+{
+    public GenerateLevelCoreLoader.Settings GenerateLevelCoreLoader { get; init; } = new();
+
+    public override void InstallBindings() => Bind(GenerateLevelCoreLoader);
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Roamly.Engine;
+using Roamly.Game.Content.Files;
+using Roamly.Illustration;
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>Half of a place as the game gets it, with its picture.</summary>
+sealed record MadeHalf(HalfRecipe Recipe, HalfFile File, PictureFile Picture);
+
+/// <summary>Chooses where things may lie in the halves of a place, and tries what comes of it.</summary>
+static class Halves
+{
+    /// <summary>Room around each thing, to the edges of the sheet and to the band.</summary>
+    const int Free = 24;
+
+    /// <summary>From the border to where nothing covers the band.</summary>
+    const int Clear = HalfFile.Band / 2 + 8;
+
+    /// <summary>Of ten points, this many serve every match. The others are dealt to the variants in turn.</summary>
+    const int Always = 6,
+        Variants = 2;
+
+    /// <summary>Layouts of each pair that must hold all things.</summary>
+    const int Seeds = 100,
+        Kinds = 4;
+
+    public static IEnumerable<MadeHalf> Of(HalfRecipe recipe, PictureFile picture) =>
+        new[] { true, false }.Select(isUpper => new MadeHalf(recipe, Make(recipe, picture, isUpper), picture));
+
+    /// <summary>Lays out all halves that can meet, as the game does it.</summary>
+    public static void Check(IReadOnlyList<MadeHalf> halves)
+    {
+        foreach (var upper in halves.Where(half => half.File.IsUpper))
+        foreach (var lower in halves.Where(half => !half.File.IsUpper && half.Recipe.Light == upper.Recipe.Light))
+            for (int seed = 0; seed < Seeds; seed++)
+            {
+                var random = new SeededRandom(seed);
+                Vector3[] points = [.. Points(upper, random), .. Points(lower, random)];
+                int count = MatchDeal.Deal(Kinds, points, MatchDeal.Distance, random).Count();
+                if (count < Kinds * MatchDeal.ItemInPack)
+                    throw new ContentError(
+                        HalfRecipe.File,
+                        1,
+                        $"{upper.Recipe.Picture.Name} over {lower.Recipe.Picture.Name} holds {count} things only. Move their corners."
+                    );
+            }
+    }
+
+    static HalfFile Make(HalfRecipe recipe, PictureFile picture, bool isUpper)
+    {
+        var half = new HalfFile(PictureJob.KeyOf(recipe.Picture), recipe.Corner, isUpper, [], []);
+        int[] points = [.. picture.Places.Index().Where(place => Holds(half, place.Item)).Select(place => place.Index)];
+        IEnumerable<int> Of(Func<int, bool> turn) => points.Where((_, i) => turn(i % 10));
+        return half with
+        {
+            Points = [.. Of(static turn => turn < Always)],
+            Variants = [.. Enumerable.Range(0, Variants).Select(i => Of(turn => turn >= Always && turn % Variants == i).ToArray())],
+        };
+    }
+
+    static Vector3[] Points(MadeHalf half, SeededRandom random)
+    {
+        var variant = half.File.Variants[random.Next(half.File.Variants.Count)];
+        var feet = half.File.Points.Concat(variant).Select(point => half.Picture.Places[point].Foot);
+        return [.. feet.Select(foot => new Vector3(half.File.InWorld(foot.X, foot.Y), 0))];
+    }
+
+    /// <summary>Whether any thing can lie there, with what stands before it, and keep clear of band and edges.</summary>
+    static bool Holds(HalfFile half, HidingPlace place)
+    {
+        if (!place.IsForAll)
+            return false;
+        var room = SKRect.Inflate(HidingSpot.Frame(new(place.Foot.X, place.Foot.Y), HidingSpot.Standard), Free, Free);
+        return IsIn(half, room, Clear) && (place.Cover is not { } cover || IsIn(half, Around(cover), Clear));
+    }
+
+    static SKRect Around(CoverPart cover) => SKRect.Create(cover.Corner.X, cover.Corner.Y, cover.Area.Width, cover.Area.Height);
+
+    /// <param name="away">How far it must keep from the border to the other half.</param>
+    static bool IsIn(HalfFile half, SKRect area, float away)
+    {
+        area.Offset(-half.Corner.X, -half.Corner.Y);
+        float aside = away * MathF.Sqrt(1 + MathF.Pow((float)HalfFile.Width / HalfFile.Height, 2));
+        return SKRect.Create(HalfFile.Width, HalfFile.Height).Contains(area)
+            && (
+                half.IsUpper
+                    ? area.Right < HalfFile.BorderAt(area.Bottom) - aside
+                    : area.Left > HalfFile.BorderAt(area.Top) + aside
+            );
+    }
+}
