@@ -1,10 +1,42 @@
+using Code.Data;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.Airplane;
 
-/// <summary>The harbour behind the home screen, in the light of the hour.</summary>
-static class BackgroundHandler
+/// <summary>
+/// What lies behind the home screen, in the light of the hour: the harbour, and on the home tab nothing but the sky if the
+/// configuration wants that.
+/// </summary>
+public sealed class BackgroundHandler
 {
+    public BackgroundHandler(SceneObject on, Daylight daylight)
+    {
+        Harbour = Build(vista => At(daylight.Hour, vista));
+        Home = AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.HomeBackground) switch
+        {
+            Path.RemoteConfig.HomeBackgroundVersion.Color => Build(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: false)),
+            Path.RemoteConfig.HomeBackgroundVersion.Cloud => Build(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: true)),
+            _ => Harbour,
+        };
+
+        Scenery Build(Func<Art.Vista, IEnumerable<Art.BackdropLayer>> layers)
+        {
+            var view = on.Scenery(layers);
+            daylight.Follow(view);
+            view.Object.IsActive = false;
+            return view;
+        }
+    }
+
+    public Scenery Harbour { get; }
+
+    /// <summary>What is to be seen on the home tab.</summary>
+    public Scenery Home { get; }
+
+    public IEnumerable<Scenery> All => Home == Harbour ? [Harbour] : [Harbour, Home];
+
     public static DayTime TimeAt(DateTime now) =>
         now.Hour switch
         {
@@ -14,7 +46,7 @@ static class BackgroundHandler
             _ => DayTime.Evening,
         };
 
-    public static IEnumerable<Art.BackdropLayer> At(DayTime time, Art.Vista vista) =>
+    static IEnumerable<Art.BackdropLayer> At(DayTime time, Art.Vista vista) =>
         [
             .. Art.Backdrop.At(time, vista),
             .. Art.Backdrop.TownAt(time, vista),

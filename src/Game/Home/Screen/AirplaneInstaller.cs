@@ -6,12 +6,12 @@ using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 
-/// <summary>What all tabs of the home screen need: the harbour behind them, and the way into levels.</summary>
-sealed class AirplaneInstaller(Scenery harbour) : InstallerBase
+/// <summary>What all tabs of the home screen need: the view behind them, and the way into levels.</summary>
+sealed class AirplaneInstaller(BackgroundHandler views) : InstallerBase
 {
     public override void InstallBindings()
     {
-        Container.BindInterfacesAndSelf<Background>().AsSingle().WithArguments(harbour);
+        Container.BindInterfacesAndSelf<Background>().AsSingle().WithArguments(views);
         Container.BindInterfaces<Airplane.Airplane>().AsSingle();
         Container.BindInterfaces<LevelLoader>().AsSingle();
         Container

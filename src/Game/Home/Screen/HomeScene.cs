@@ -26,9 +26,7 @@ static class HomeScene
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));
         Sheet.AsScreen(screen);
         var daylight = screen.Add<Daylight>();
-        var harbour = screen.Scenery(vista => BackgroundHandler.At(daylight.Hour, vista));
-        daylight.Follow(harbour);
-        harbour.Object.IsActive = false;
+        var views = new BackgroundHandler(screen, daylight);
         var pages = screen.Layer("Pages");
         var top = screen.Layer("Top bar");
         HomeConfigurator.Build(top);
@@ -40,7 +38,7 @@ static class HomeScene
             context.Installers =
             [
                 .. SceneWindowFactoryInstaller.Build(root.Transform, camera),
-                new AirplaneInstaller(harbour),
+                new AirplaneInstaller(views),
                 .. modes.All.Select(mode => mode.Home?.Invoke()).OfType<InstallerBase>(),
                 profile,
                 new MenuUIInstaller(tabs, pages.Transform, bar, settings),
