@@ -3,10 +3,10 @@ using Code.Core;
 namespace Code.Shop;
 
 /// <inheritdoc cref="IAvailableHintTracker"/>
-/// <param name="offers">What the shop sells; none if nobody says so.</param>
-public sealed class AvailableHintTracker(OfferDescriptor[]? offers) : IAvailableHintTracker
+/// <param name="offers">What the shop sells.</param>
+public sealed class AvailableHintTracker(OfferDescriptor[] offers) : IAvailableHintTracker
 {
-    readonly HintType _hints = (offers ?? [])
+    readonly HintType _hints = offers
         .SelectMany(offer => offer.Items)
         .Aggregate(default(HintType), (hints, item) => hints | item.Type.ToHint());
 

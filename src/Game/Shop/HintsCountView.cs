@@ -3,7 +3,7 @@ using Code.UI.Element;
 
 namespace Code.Shop;
 
-/// <summary>A strip that counts the player's hints, of each kind that the shop sells.</summary>
+/// <summary>A strip that counts the player's hints, of each kind that the shop sells. It leads to the shop.</summary>
 public sealed class HintsCountView : Component
 {
     const float Width = 170,
@@ -20,7 +20,9 @@ public sealed class HintsCountView : Component
 
     public static void Build(SceneObject on, float x, float y)
     {
-        var strip = on.Group("Hints", Place.Around(x, y, Kinds.Length * (Width + Gap) - Gap, Height));
+        var button = on.Button(Place.Around(x, y, Kinds.Length * (Width + Gap) - Gap, Height));
+        button.Object.Add<ToShop>(way => way.Button = button);
+        var strip = button.Object.Layer("Hints");
         strip.Add<LineLayout>(static line => line.Spacing = Gap);
         foreach (var (type, icon) in Kinds)
         {

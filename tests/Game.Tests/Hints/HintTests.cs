@@ -76,7 +76,7 @@ public sealed class HintTests : IDisposable
     [Fact]
     public void Levels_have_the_hints_that_the_shop_sells()
     {
-        var shop = new AvailableHintTracker(AppHost.RemoteConfig.Get<OfferDescriptor[]>("shop_offers"));
+        var shop = new AvailableHintTracker(AppHost.RemoteConfig.GetOffers("shop_offers"));
         Assert.Equal(
             HintType.Magnifier | HintType.Magnet | HintType.Compass | HintType.Timer | HintType.Coin,
             shop.GetAvailableHints()

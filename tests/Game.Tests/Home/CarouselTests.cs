@@ -98,9 +98,9 @@ public sealed class CarouselTests
         PelloqManager.Instance.Config.Record = new()
         {
             meta_top_bar_version = version,
-            shop_offers = """[{"Items":[{"Type":8,"Count":1},{"Type":16,"Count":1}]},{"Items":[{"Type":1,"Count":1}]}]""",
+            shop_offers = """[{"CoinPriceID":"a","Items":[{"Type":8,"Count":1},{"Type":16,"Count":1}]},{"RewardedPlacement":"b","Items":[{"Type":1,"Count":1}]}]""",
         };
-        var shop = new AvailableHintTracker(AppHost.RemoteConfig.Get<OfferDescriptor[]>("shop_offers"));
+        var shop = new AvailableHintTracker(AppHost.RemoteConfig.GetOffers("shop_offers"));
         stage.Services.BindInstance<IAvailableHintTracker>(shop);
         foreach (var (type, count) in ((HintType, int)[])[(HintType.Magnifier, 3), (HintType.Magnet, 2), (HintType.Timer, 1)])
             stage.Services.Resolve<IConsumables>().AddHints(type, count, HintPrice.Free);
@@ -114,7 +114,7 @@ public sealed class CarouselTests
         using var host = new HeadlessHost();
         var thing = new SceneObject("harbour", rectangle: true) { IsActive = false };
         var harbour = thing.Add<Scenery>(static view => view.Layers = static _ => throw new InvalidOperationException("No paint."));
-        var background = new Background(harbour);
+        var background = new Background(new(harbour, harbour), new NoTabs());
         host.RunUntil(() => background.InitializeAsync(default, null).IsCompletedSuccessfully);
         Assert.True(background.Ready.IsCompletedSuccessfully);
     }
@@ -180,5 +180,23 @@ public sealed class CarouselTests
         stage.Tap(stage.Find<PlayHomePhotoFacade>().Single().Button);
         Assert.Equal([$"{SceneLoader.Name.Game} {stage.Config.GetLevel(1).ID}"], stage.Asked);
         Assert.Equal(1, stage.Prefs.GetMetaIter());
+    }
+
+    /// <summary>A home screen without tabs.</summary>
+    sealed class NoTabs : INavigator
+    {
+        event Action<string>? INavigator.OnOpened
+        {
+            add { }
+            remove { }
+        }
+
+        string? INavigator.OpenedID => null;
+        SceneObject? INavigator.DailyNotification => null;
+        SceneObject? INavigator.ShopNotification => null;
+
+        bool INavigator.Open(string id) => false;
+
+        void INavigator.OpenNavLockTab(string name, string description, float positionX) { }
     }
 }

@@ -39,13 +39,54 @@ public sealed class ShopPopupTests : IDisposable
     public void Coins_pay_if_there_are_enough()
     {
         var card = Open(OfferItemType.HintMagnet).Last();
-        Stock.AddHints(HintType.Coin, 39, HintPrice.Free);
-        _stage.Tap(card.Button);
-        Assert.Equal((39, 0), (Stock.GetHintCount(HintType.Coin), Stock.GetHintCount(HintType.Magnet)));
-        Stock.AddHints(HintType.Coin, 2, HintPrice.Free);
+        Stock.AddHints(HintType.Coin, 41, HintPrice.Free);
         _stage.Tap(card.Button);
         Assert.Equal((1, 1), (Stock.GetHintCount(HintType.Coin), Stock.GetHintCount(HintType.Magnet)));
         Assert.Empty(_stage.Asked);
+    }
+
+    [Fact]
+    public void Who_has_too_few_coins_sees_what_a_clip_can_buy()
+    {
+        var card = Open(OfferItemType.HintMagnet).Last();
+        Stock.AddHints(HintType.Coin, 39, HintPrice.Free);
+        _stage.Tap(card.Button);
+        _stage.Host.Run(40);
+        Assert.Equal((39, 0), (Stock.GetHintCount(HintType.Coin), Stock.GetHintCount(HintType.Magnet)));
+        Assert.Equal(["×1 for a clip", "×1 for a clip", "×1 for a clip", "×1 for a clip", "×20 for a clip"], OnSale);
+        _stage.Tap(Windows.GetAllBelow<OfferFacade>().Last().Button);
+        _stage.Clips.Dequeue()(RewardedResult.Successful);
+        Assert.Equal(59, Stock.GetHintCount(HintType.Coin));
+    }
+
+    [Theory]
+    [InlineData("true", "×1 for a clip, ×2 for a clip")]
+    [InlineData("false", "×1 for a clip")]
+    public void Some_offers_are_only_for_those_who_ask_twice(string hasFullButton, string expected)
+    {
+        PelloqManager.Instance.Config.Record = new()
+        {
+            shop_configuration = $$"""{"EnableMoreOfferInShopPopup":true,"EnableFullOfferButtonInShopPopup":{{hasFullButton}}}""",
+            shop_popup_offers = """
+                [
+                    {"RewardedPlacement":"a","Items":[{"Type":1,"Count":1}]},
+                    {"RewardedPlacement":"b","Items":[{"Type":1,"Count":2}],"IsHide":true},
+                    {"CoinPriceID":"c","Items":[{"Type":1,"Count":3}]},
+                    {"Items":[{"Type":1,"Count":4}]}
+                ]
+                """,
+        };
+        Open(OfferItemType.HintMagnifier);
+        var shop = Windows.GetBelow<ShopPopupFacade>()!;
+        _stage.Tap(shop.MoreButton);
+        _stage.Host.Run(40);
+        Assert.Equal(["×1 for a clip"], OnSale);
+        float height = shop.PopUp.Window.Rect.Height;
+        if (shop.AllOffers.Transform.Find("More") is { } more)
+            _stage.Tap(more.Object.GetBelow<Button>()!);
+        _stage.Host.Run(40);
+        Assert.Equal(expected, string.Join(", ", OnSale));
+        Assert.InRange(shop.PopUp.Window.Rect.Height, height - 200, height);
     }
 
     [Theory]
@@ -103,9 +144,16 @@ public sealed class ShopPopupTests : IDisposable
                 """,
         };
         _stage.Get<CoinsRemoteData>().IsEnable = hasCoins;
-        var cards = Open(OfferItemType.HintMagnifier).Select(card => $"{card.Counts[0].Text} for {PriceOf(card)}");
-        Assert.Equal(expected, string.Join(", ", cards));
+        Open(OfferItemType.HintMagnifier);
+        Assert.Equal(expected, string.Join(", ", OnSale));
     }
+
+    /// <summary>All cards that can be seen.</summary>
+    IEnumerable<string> OnSale =>
+        Windows
+            .GetAllBelow<OfferFacade>()
+            .Where(static card => card.Object.IsActiveInScene)
+            .Select(static card => $"{card.Items[0].Count.Text} for {PriceOf(card)}");
 
     static string PriceOf(OfferFacade card) =>
         card.Button == card.Coins ? card.Coins.Object.GetBelow<Label>()!.Text : "a clip";

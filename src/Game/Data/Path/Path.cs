@@ -94,11 +94,13 @@ public static partial class Path
                 PvP = "pvp";
         }
 
-        /// <summary>How a button of the bar shows whether its tab is open.</summary>
+        /// <summary>Motions of a tab's button, and of the small shop.</summary>
         public static class Transitions
         {
             public const string Default = "default",
-                Select = "select";
+                Select = "select",
+                Expand = "expand",
+                ShowMore = "show_more";
         }
     }
 }

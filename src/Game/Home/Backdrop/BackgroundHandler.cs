@@ -9,19 +9,24 @@ namespace Code.Airplane;
 /// What lies behind the home screen, in the light of the hour: the harbour, and on the home tab nothing but the sky if the
 /// configuration wants that.
 /// </summary>
-public sealed class BackgroundHandler
+public sealed record BackgroundHandler(Scenery Harbour, Scenery Home)
 {
-    public BackgroundHandler(SceneObject on, Daylight daylight)
-    {
-        Harbour = Build(vista => At(daylight.Hour, vista));
-        Home = AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.HomeBackground) switch
-        {
-            Path.RemoteConfig.HomeBackgroundVersion.Color => Build(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: false)),
-            Path.RemoteConfig.HomeBackgroundVersion.Cloud => Build(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: true)),
-            _ => Harbour,
-        };
+    public IEnumerable<Scenery> All => Home == Harbour ? [Harbour] : [Harbour, Home];
 
-        Scenery Build(Func<Art.Vista, IEnumerable<Art.BackdropLayer>> layers)
+    public static BackgroundHandler Build(SceneObject on, Daylight daylight)
+    {
+        var harbour = View(vista => At(daylight.Hour, vista));
+        return new(
+            harbour,
+            AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.HomeBackground) switch
+            {
+                Path.RemoteConfig.HomeBackgroundVersion.Color => View(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: false)),
+                Path.RemoteConfig.HomeBackgroundVersion.Cloud => View(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: true)),
+                _ => harbour,
+            }
+        );
+
+        Scenery View(Func<Art.Vista, IEnumerable<Art.BackdropLayer>> layers)
         {
             var view = on.Scenery(layers);
             daylight.Follow(view);
@@ -29,13 +34,6 @@ public sealed class BackgroundHandler
             return view;
         }
     }
-
-    public Scenery Harbour { get; }
-
-    /// <summary>What is to be seen on the home tab.</summary>
-    public Scenery Home { get; }
-
-    public IEnumerable<Scenery> All => Home == Harbour ? [Harbour] : [Harbour, Home];
 
     public static DayTime TimeAt(DateTime now) =>
         now.Hour switch

@@ -26,7 +26,7 @@ static class HomeScene
         screen.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, camera));
         Sheet.AsScreen(screen);
         var daylight = screen.Add<Daylight>();
-        var views = new BackgroundHandler(screen, daylight);
+        var views = BackgroundHandler.Build(screen, daylight);
         var pages = screen.Layer("Pages");
         var top = screen.Layer("Top bar");
         HomeConfigurator.Build(top);

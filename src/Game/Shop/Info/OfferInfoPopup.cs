@@ -48,7 +48,6 @@ public sealed class OfferInfoPopup : Component
         var thing = new SceneObject("Item", Items.Transform);
         Sheet.AsPart(thing, width, width);
         thing.Rect.AnchoredPosition = new(x, 0);
-        thing.Image(Goods.PictureOf(item.Type, item.Count), width / 2, width / 2, width);
-        thing.Amount(width * .84f, width * .84f, Words.Plain($"×{item.Count}"), width * .24f);
+        OfferItemFacade.Build(thing, item, width / 2, width / 2, width);
     }
 }

@@ -1,10 +1,19 @@
 using Code.Core;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Shop;
 
 public static class DataExtension
 {
     const int Hints = 15;
+
+    /// <summary>Offers from the configuration. What holds nothing, or has no price, cannot be sold.</summary>
+    public static OfferDescriptor[] GetOffers(this IRemoteConfig config, string key) =>
+        [
+            .. (config.Get<OfferDescriptor[]>(key) ?? []).Where(static offer =>
+                offer.Items is { Length: > 0 } && offer.GetOfferFlow() != OfferRequestFlow.Unknown
+            ),
+        ];
 
     /// <summary>The same things as the shop names them. What it does not sell is left out.</summary>
     public static OfferItemType ToOffer(this HintType hints) =>

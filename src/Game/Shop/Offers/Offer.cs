@@ -8,7 +8,13 @@ public sealed class Offer(OfferDescriptor descriptor, OfferFacade facade, IOffer
 {
     bool _isBusy;
 
+    public OfferFacade Facade => facade;
+
     public void Initialize() => facade.Button.Clicked += OnClicked;
+
+    public void Show() => facade.Object.IsActive = true;
+
+    public void Hide() => facade.Object.IsActive = false;
 
     void OnClicked() => BuyAsync().Forget();
 
@@ -45,6 +51,19 @@ public sealed class Offer(OfferDescriptor descriptor, OfferFacade facade, IOffer
                 };
                 windows.CreateWindow<IDialog>(trouble, includeSafeArea: false).SetAcceptCallback(OnClicked);
                 break;
+        }
+    }
+
+    /// <summary>Puts offers on sale in one design.</summary>
+    public sealed class Factory(Container container, OfferFacadeFactory.Settings settings)
+    {
+        readonly OfferFacadeFactory _cards = container.Create<OfferFacadeFactory>(settings);
+
+        public Offer Create(OfferDescriptor descriptor, Transform parent)
+        {
+            var offer = container.Create<Offer>(descriptor, _cards.Create(descriptor, parent));
+            offer.Initialize();
+            return offer;
         }
     }
 }

@@ -1,22 +1,33 @@
+using Code.Data;
 using Code.Logic;
 using Code.Shop.Business;
+using Code.UI.Element;
 
 namespace Code.Shop;
 
-/// <summary>Leads the small shop: it closes when something was bought, or when the player has seen enough.</summary>
+/// <summary>
+/// Leads the small shop: it closes when something was bought, or when the player has seen enough. Who wants more, or has too few coins,
+/// sees what can be had for a clip.
+/// </summary>
 public sealed class ShopPopup(
     ShopPopupFacade facade,
+    ShopPopupMoreOffersFiller more,
+    ITransitionsController transitions,
     IOfferHandler handler,
     ShopAnalytics analytics,
     ShopPopupContext context,
     ILevel level
 ) : IInitializable
 {
+    bool _isExpanded;
+
     CanvasGroup Hits => facade.PopUp.Window.Object.Get<CanvasGroup>()!;
 
     public void Initialize()
     {
         facade.PopUp.Window.Close!.Clicked += () => facade.PopUp.Close();
+        facade.MoreButton.Clicked += Expand;
+        more.OnShowAll += () => transitions.PlayAsync(Path.UI.Transitions.ShowMore).Forget();
         handler.OnRequest += _ => Hits.TakesHits = false;
         handler.OnRequestResult += OnRequestResult;
         analytics.Open(context.Placement, level.GetID());
@@ -28,6 +39,28 @@ public sealed class ShopPopup(
         if (result.Status == OfferRequestResultStatus.Successful)
             facade.PopUp.Close();
         else if (result.Status == OfferRequestResultStatus.NotEnoughCoins)
+            Expand();
+    }
+
+    void Expand()
+    {
+        if (_isExpanded)
+            return;
+        if (!more.Fill())
+        {
             facade.Refuse();
+            return;
+        }
+        _isExpanded = true;
+        facade.TellAboutAll();
+        analytics.Open(Path.Analytic.Value.ShopPlacement.MaximizedFromMinimizedStore, level.GetID());
+        ExpandAsync().Forget();
+    }
+
+    async Task ExpandAsync()
+    {
+        Hits.TakesHits = false;
+        await transitions.PlayAsync(Path.UI.Transitions.Expand);
+        Hits.TakesHits = true;
     }
 }

@@ -7,13 +7,25 @@ public sealed class ShopPopupFacade : Component
 {
     const float BlushTime = .25f;
 
+    ILocalization _texts = null!;
+
     public PopUp PopUp = null!;
     public Label Description = null!;
 
     /// <summary>How many coins the player has; hidden where there are none in the game.</summary>
     public Image CoinsCounter = null!;
 
+    /// <summary>Lets the shop grow.</summary>
+    public Button MoreButton = null!;
+
+    /// <summary>What was asked for.</summary>
     public Transform Offers = null!;
+
+    /// <summary>All that can be had for a clip, once the shop has grown.</summary>
+    public OfferList AllOffers = null!;
+
+    /// <summary>The window's height if there is nothing below the offers.</summary>
+    public float SlimHeight;
 
     /// <summary>Shows on the player's coins that they are too few.</summary>
     public void Refuse()
@@ -23,8 +35,12 @@ public sealed class ShopPopupFacade : Component
         CoinsCounter.Transform.Shake(BlushTime * 2, 14, 14).Of(CoinsCounter);
     }
 
+    /// <summary>It is no longer about one kind of hint.</summary>
+    public void TellAboutAll() => _texts.Write(PopUp.Window.Title, _texts.GetLocalizedString("ui_free_offers") ?? "");
+
     void Construct(ShopPopupContext context, ILocalization texts)
     {
+        _texts = texts;
         string name = Goods.NameOf(context.ItemType ?? OfferItemType.None);
         texts.Write(PopUp.Window.Title, texts.GetLocalizedString(name) ?? "");
         texts.Write(Description, texts.GetLocalizedString(name + "_does") ?? "");

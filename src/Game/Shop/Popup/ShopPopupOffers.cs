@@ -1,5 +1,4 @@
 using Code.Core.Coins;
-using Code.Data;
 
 namespace Code.Shop;
 
@@ -8,12 +7,10 @@ public sealed class ShopPopupOffers(
     ShopPopupFacade facade,
     ShopPopupContext context,
     CoinsRemoteData coins,
-    OfferFactory factory,
+    Offer.Factory factory,
     OfferDescriptor[] offers
 ) : IInitializable
 {
-    const string DifferenceLevel = "difference";
-
     public void Initialize()
     {
         foreach (var offer in Choose())
@@ -27,7 +24,7 @@ public sealed class ShopPopupOffers(
         return wanted
             .Where(offer => !string.IsNullOrEmpty(offer.RewardedPlacement))
             .Take(1)
-            .Select(offer => offer with { CoinPriceID = null, RewardedPlacement = Placement(offer) })
+            .Select(offer => offer with { CoinPriceID = null })
             .Concat(
                 wanted
                     .Where(offer => coins.IsEnable && !string.IsNullOrEmpty(offer.CoinPriceID))
@@ -42,7 +39,4 @@ public sealed class ShopPopupOffers(
             offer.Type != OfferType.Item
             || offer.Items.Aggregate(OfferItemType.None, (all, item) => all | item.Type) == context.ItemType
         );
-
-    string? Placement(OfferDescriptor offer) =>
-        context.LevelType == DifferenceLevel ? Path.Ads.Placements.Rewarded.DifferenceHint : offer.RewardedPlacement;
 }

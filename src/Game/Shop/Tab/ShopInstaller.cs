@@ -6,16 +6,21 @@ using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Shop;
 
-sealed class ShopInstaller(ShopTabFacade facade, NavigationTarget target) : InstallerBase
+sealed class ShopInstaller(OfferList offers, NavigationTarget target) : InstallerBase
 {
+    const float CardHeight = 338;
+
     public override void InstallBindings()
     {
-        Container.BindInstance(facade);
-        Container.Bind<OfferFactory>().AsSingle();
+        var remote = AppHost.RemoteConfig;
+        var design = OfferFacadeFactory
+            .Settings.Designs(offers.Rect.Width, CardHeight)
+            .GetSettings(remote.Get<ShopRemoteData>(Path.RemoteConfig.Keys.ShopConfiguration));
+        Container.Bind<Offer.Factory>().AsSingle().WithArguments(design);
         Container
             .BindInterfaces<ShopOffersFiller>()
             .AsSingle()
-            .WithArguments([AppHost.RemoteConfig.Get<OfferDescriptor[]>(Path.RemoteConfig.Keys.ShopOffers) ?? []]);
+            .WithArguments(offers, remote.GetOffers(Path.RemoteConfig.Keys.ShopOffers));
         Container.BindInterfaces<OfferHandler>().AsSingle();
         Container.Bind<ShopAnalytics>().AsSingle();
         Container.BindInterfaces<ShopTabAnalytics>().AsSingle().WithArguments(target);

@@ -25,20 +25,13 @@ static class ShopTab
             Place = 1,
         };
 
+    /// <summary>A list that is longer than the screen scrolls.</summary>
     static void Build(SceneObject root)
     {
         Sheet.AsScreen(root);
-        var view = root.Group("Offers", (36, Top, 1008, Bottom - Top));
-        view.Add<Blocker>();
-        var list = new SceneObject("Content", view.Transform);
-        Sheet.AsPart(list, 1008, 0);
-        var content = list.Rect;
-        content.Pivot = content.AnchorMin = content.AnchorMax = new(.5f, 1);
-        view.Add<ScrollRect>(scroll => (scroll.Content, scroll.IsHorizontal, scroll.IsVertical) = (content, false, true));
-        view.Add<RectMask>();
+        var offers = OfferList.Build(root.Group("Offers", (36, Top, 1008, Bottom - Top)), 1008);
         root.Across(new Art.Awning { Colour = Art.Palette.Apricot, Slant = 0 }, static vista => Art.Awning.Over(vista));
-        var tab = root.Add<ShopTabFacade>(tab => tab.Content = content);
         var target = root.Add<NavigationTarget>();
-        root.Add<TemplateContext>(context => context.Installers = [new ShopInstaller(tab, target)]);
+        root.Add<TemplateContext>(context => context.Installers = [new ShopInstaller(offers, target)]);
     }
 }

@@ -22,7 +22,7 @@ public sealed class PostAddressablesInstaller : InstallerBase
         Container
             .BindInterfaces<AvailableHintTracker>()
             .AsSingle()
-            .WithArguments([AppHost.RemoteConfig.Get<OfferDescriptor[]>(Path.RemoteConfig.Keys.ShopOffers)]);
+            .WithArguments([AppHost.RemoteConfig.GetOffers(Path.RemoteConfig.Keys.ShopOffers)]);
         Container.BindInterfaces<BuildVersionTracker>().AsSingle();
         Container.BindInstance(CoinsRemoteData.Read());
         Container.BindInterfaces<CoinsHandler>().AsSingle();
