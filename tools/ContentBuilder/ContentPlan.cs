@@ -10,6 +10,9 @@ public sealed class ContentPlan
     const string Pairs = "_Double",
         Grey = "_BW";
 
+    /// <summary>Where the levels of events are written.</summary>
+    public const string EventLevels = "content/events";
+
     readonly Configuration _configuration;
     readonly SoundList _sounds;
     readonly Sources _places;
@@ -18,6 +21,9 @@ public sealed class ContentPlan
 
     /// <summary>The main levels in the order of the journey.</summary>
     public IReadOnlyList<LevelRecipe> Levels { get; }
+
+    /// <summary>The levels of events, which the journey never visits.</summary>
+    public IReadOnlyList<LevelRecipe> Events { get; }
 
     /// <summary>The levels with differences in their order.</summary>
     public IReadOnlyList<DifferenceRecipe> Differences { get; }
@@ -43,6 +49,12 @@ public sealed class ContentPlan
         _places = new(repository, "src/Illustration/Places", "src/Illustration/Motifs");
         Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
         Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
+        Events =
+        [
+            .. repository
+                .Recipes(EventLevels)
+                .Select(recipe => LevelRecipe.Read(recipe, Pictures) with { IsFixed = true }),
+        ];
         Differences = [.. repository.Recipes("content/differences").Select(DifferenceRecipe.Read)];
         Daily = SmallLevels.ReadDaily(repository.Recipe(SmallLevels.Daily), Pictures);
         Challenges = ChallengeGroup.ReadAll(repository.Recipe(ChallengeGroup.File), Pictures);
@@ -50,6 +62,8 @@ public sealed class ContentPlan
         Packs = PackRecipe.ReadAll(repository.Recipe(PackRecipe.File));
         foreach (var level in Levels)
             Check(level);
+        foreach (var level in Events)
+            CheckTexts(level);
         CheckChallenges();
         CheckJourney();
         if (_configuration.Order("daily_progression").Except(Daily.Select(level => level.ID)).FirstOrDefault() is { } unknown)
@@ -70,6 +84,7 @@ public sealed class ContentPlan
         [
             .. pictures.Values,
             .. levels.Values,
+            .. Events.Select(level => new LevelJob(level, pictures[level.Picture])),
             .. Differences.Select(level => new DifferenceJob(level, _places)),
             .. Daily
                 .Concat(Challenges.SelectMany(group => group.Levels))
@@ -87,7 +102,7 @@ public sealed class ContentPlan
             new ProfileJob(),
             new TextsJob(Texts),
             _configuration.Job(),
-            new ContentListJob(Levels, Differences, Daily, Challenges, pictures),
+            new ContentListJob(Levels, Events, Differences, Daily, Challenges, pictures),
         ];
     }
 
@@ -162,12 +177,22 @@ public sealed class ContentPlan
                 $"This level has {level.Kinds.Count} kinds, {level.Each} of each; 'pack_limit' in {Configuration.Path} lets the player "
                     + $"find {kinds} kinds, {each} of each. Make them agree."
             );
-        if (!Flag.Countries.Contains(level.ID[..2]))
-            throw Wrong($"A level's name begins with the code of its country, but '{level.ID[..2]}' has no flag.");
         if (LevelOf(level.ID) != level.ID)
             throw Wrong($"No level may end in {Pairs} or {Grey}: these are the names of its copies in other modes.");
         if (level.Beside is { } other && !Levels.Any(one => one.ID == other && one.Picture == level.Picture && one.Beside == null))
             throw Wrong($"'beside' names a level of the same picture that was made for itself; '{other}' is none.");
+        CheckTexts(level);
+    }
+
+    /// <summary>Level, country and things have their names, and the country its flag.</summary>
+    void CheckTexts(LevelRecipe level)
+    {
+        if (!Flag.Countries.Contains(level.ID[..2]))
+            throw new ContentError(
+                level.File,
+                1,
+                $"A level's name begins with the code of its country, but '{level.ID[..2]}' has no flag."
+            );
         Texts.Demand(level.ID, level.File, 1);
         Texts.Demand($"county_{level.ID[..2]}", level.File, 1);
         foreach (var kind in level.Kinds)

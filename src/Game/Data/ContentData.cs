@@ -11,6 +11,7 @@ namespace Code.Data;
 /// <summary>The root of all content: the levels that there are.</summary>
 public sealed class ContentData
 {
+    /// <summary>Those of the journey in its order, and then those of events.</summary>
     public List<LevelDescriptor> Levels { get; set; } = [];
     public List<DifferenceLevelDescriptor> DifferenceLevels { get; set; } = [];
     public List<DailyLevelDescriptor> DailyLevels { get; set; } = [];
@@ -33,7 +34,7 @@ public sealed class ContentData
     public static ContentData From(ContentFile file) =>
         new()
         {
-            Levels = [.. file.Levels.Select(Level)],
+            Levels = [.. file.Levels.Concat(file.Events).Select(Level)],
             DifferenceLevels = [.. file.Differences.Select(DifferenceLevelDescriptor.From)],
             DailyLevels = [.. file.DailyLevels.Select(DailyLevel)],
             ChallengeGroups = [.. file.ChallengeGroups.Select(ChallengeGroupLocalDescriptor.From)],

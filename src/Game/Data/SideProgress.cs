@@ -32,7 +32,9 @@ public abstract class SideProgress : IProgress
         return record;
     }
 
-    public abstract ProgressData? GetData(int iter);
+    /// <summary>Places before the first and after the last one count as these.</summary>
+    public virtual ProgressData? GetData(int iter) =>
+        GetData(Order.Progression[Math.Clamp(iter, 0, Order.Progression.Count - 1)].ID);
 
     public bool TryGetData(string id, [NotNullWhen(true)] out ProgressData? data) => _records.TryGetValue(id, out data);
 

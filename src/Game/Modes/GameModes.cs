@@ -15,6 +15,7 @@ public sealed class GameModes(params IEnumerable<GameMode> all)
             Grey.GreyMode.Mode,
             Difference.DifferenceMode.Mode,
             Daily.DailyMode.Mode,
+            Events.EventsMode.Mode,
             Versus.VersusMode.Mode
         );
 

@@ -7,6 +7,7 @@ namespace Roamly.ContentBuilder;
 /// <summary>The root file, which lists all levels and collections.</summary>
 sealed class ContentListJob(
     IReadOnlyList<LevelRecipe> levels,
+    IReadOnlyList<LevelRecipe> events,
     IReadOnlyList<DifferenceRecipe> differences,
     IReadOnlyList<LevelRecipe> daily,
     IReadOnlyList<ChallengeGroup> challenges,
@@ -18,6 +19,7 @@ sealed class ContentListJob(
     public override IReadOnlyList<string> Inputs =>
         [
             "content/levels",
+            ContentPlan.EventLevels,
             "content/differences",
             SmallLevels.Daily,
             ChallengeGroup.File,
@@ -40,6 +42,7 @@ sealed class ContentListJob(
             [.. Collections.All.Select(CollectionJob.KeyOf)]
         )
         {
+            Events = [.. events.Select(level => Entry(level))],
             Differences = [.. differences.Select(level => level.Entry)],
             DailyLevels = [.. daily.Select(DailyEntry)],
             ChallengeGroups = [.. challenges.Select(group => group.Entry)],
@@ -51,7 +54,7 @@ sealed class ContentListJob(
     static DailyLevelEntry DailyEntry(LevelRecipe level) =>
         new(level.ID, LevelFiles.KeyOf(level), level.Kinds[0].Name, $"{LevelFiles.CollectionOf(level)}/bar");
 
-    static LevelEntry Entry(LevelRecipe level, float brightness) =>
+    static LevelEntry Entry(LevelRecipe level, float brightness = 1) =>
         new(
             level.ID,
             level.ID,

@@ -7,6 +7,9 @@ public sealed record ContentFile(IReadOnlyList<LevelEntry> Levels, IReadOnlyList
 {
     public const string Key = "content";
 
+    /// <summary>The levels of events. The journey does not visit them.</summary>
+    public IReadOnlyList<LevelEntry> Events { get; init; } = [];
+
     public IReadOnlyList<ChallengeGroupEntry> ChallengeGroups { get; init; } = [];
 
     /// <summary>The levels with differences, in their order.</summary>

@@ -14,12 +14,12 @@ static class HomePhotoTab
         var carousel = root.Layer("Carousel");
         var row = Row.Build(carousel, PhotoCard.Template, LineShape.Top, PhotoCard.Height, arrows: 800);
         carousel.Add<PhotosOnLine>(line => line.Photos = row.Cards);
-        var play = Play(carousel);
+        var (play, events) = Play(carousel);
         root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
-        root.Add<TemplateContext>(context => context.Installers = [new HomePhotoInstaller(row, play)]);
+        root.Add<TemplateContext>(context => context.Installers = [new HomePhotoInstaller(row, play, events)]);
     }
 
-    static PlayHomePhotoFacade Play(SceneObject on)
+    static (PlayHomePhotoFacade, Transform Events) Play(SceneObject on)
     {
         Place place = (240, 1410, 600, 176);
         var buttons = on.Group("Play", place);
@@ -27,12 +27,13 @@ static class HomePhotoTab
         play.Object.Add<PlayButtonScaler>();
         var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
         locked.Object.Get<ButtonLook>()!.IsLocked = true;
-        return on.Add<PlayHomePhotoFacade>(facade =>
+        var facade = on.Add<PlayHomePhotoFacade>(facade =>
         {
             (facade.Button, facade.LockedButton) = (play, locked);
             facade.Animation = buttons.ComesBack(facade.OnAnimationComplete);
             (facade.BackButton, facade.ForwardButton) = (ToCurrent(buttons, 74), ToCurrent(buttons, 1006));
         });
+        return (facade, buttons.Group("Events", Place.Around(954, 1472, 164, 164)).Transform);
     }
 
     static SceneObject ToCurrent(SceneObject on, float x)

@@ -1,0 +1,24 @@
+using Code.Data;
+using Code.Logic;
+using Code.Menu;
+
+namespace Code.Core;
+
+/// <summary>Saves levels that are played beside the journey. A win opens no other place.</summary>
+public abstract class SideSaveLevelData(
+    IProgress progress,
+    IPrefs prefs,
+    MetaConfig metaConfig,
+    CoreConfig order,
+    PlaceRequest request
+) : SaveLevelData(progress, prefs, metaConfig, order, request, isCompleteAnimation: false)
+{
+    readonly IProgress _progress = progress;
+    readonly PlaceRequest _request = request;
+
+    protected override void UpdateProgress()
+    {
+        SetCompleteCurrentLevel(_progress.GetData(_request.ID));
+        _progress.SaveProgress();
+    }
+}

@@ -1,0 +1,26 @@
+using Code.Services.Addressables;
+
+namespace Code.Airplane;
+
+/// <summary>An event, and when it is on: from the first instant of its first day up to that of its last one.</summary>
+public sealed class EventData
+{
+    public int StartYear,
+        StartMonth,
+        StartDay,
+        EndYear,
+        EndMonth,
+        EndDay;
+
+    /// <summary>Its button beside the place that is played next.</summary>
+    public ContentReference Button = null!;
+
+    /// <summary>Its row above a list of places.</summary>
+    public ContentReference CardButton = null!;
+
+    public Event Event;
+
+    public DateTime Start => new(StartYear, StartMonth, StartDay);
+
+    public DateTime End => new(EndYear, EndMonth, EndDay);
+}

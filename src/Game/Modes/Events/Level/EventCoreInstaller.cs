@@ -1,0 +1,15 @@
+using Code.Data;
+using Code.Installer;
+
+namespace Code.UI.Event;
+
+/// <summary>Binds a level of an event.</summary>
+public sealed class EventCoreInstaller : SearchInstaller
+{
+    [Inject]
+    readonly IEventProgress _progress = null!;
+
+    protected override IProgress OwnProgress => _progress;
+
+    protected override void BindLevelSave() => Container.BindInterfaces<EventSaveLevelData>().AsSingle();
+}
