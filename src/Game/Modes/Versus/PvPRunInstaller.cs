@@ -9,5 +9,6 @@ sealed class PvPRunInstaller : InstallerBase
     {
         Container.BindInterfacesAndSelf<PvPCoreConfig>().Except<IGameConfig>().AsSingle();
         Container.BindInterfaces<GenerateLevelAssetProvider>().AsSingle();
+        Container.BindInterfacesAndSelf<MatchPreparation>().AsSingle();
     }
 }
