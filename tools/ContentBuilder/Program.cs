@@ -36,6 +36,9 @@ try
         case "challenges" when args.Length == 2:
             Challenges(new BuiltContent(built), args[1]);
             break;
+        case "matches" when args.Length == 2:
+            Matches(new MatchProof(new BuiltContent(built)), args[1]);
+            break;
         case "sounds" when args.Length == 2:
             SoundReport.Write(new BuiltContent(built), args[1]);
             break;
@@ -54,6 +57,7 @@ try
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
                 days FOLDER         all levels of the calendar, a dozen on a sheet: each part of a picture, and every item from near
                 challenges FOLDER   the same for the challenges, a group on a sheet
+                matches FOLDER      all sheets on which matches are played, with something on every point, and all that is searched
                 sounds FOLDER       all sounds as WAV files, and what can be measured of them
                 publish FOLDER      all that is built, for a web server from which players get new places
                 texts               what other languages lack and show in English
@@ -128,6 +132,15 @@ static void Challenges(BuiltContent content, string folder)
 {
     foreach (var group in content.Data<ContentFile>(ContentFile.Key).ChallengeGroups)
         SmallLevels(content, [.. group.Levels.Select(level => level.ID)], Path.Combine(folder, $"{group.ID}.jpg"));
+}
+
+static void Matches(MatchProof matches, string folder)
+{
+    foreach (var (light, sheets) in matches.Sheets())
+        using (sheets)
+            Save(sheets, Path.Combine(folder, $"{light}.jpg"));
+    using var packs = matches.Packs();
+    Save(packs, Path.Combine(folder, "packs.jpg"));
 }
 
 static void SmallLevels(BuiltContent content, IReadOnlyList<string> levels, string path)

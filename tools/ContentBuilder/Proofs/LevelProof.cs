@@ -28,7 +28,7 @@ public sealed class LevelProof : IDisposable
         using var atlas = content.Image(Level.Atlas);
         using var canvas = new SKCanvas(Picture);
         foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
-            Put(canvas, atlas, item.Sprite, Places.Places[item.Place]);
+            Put(canvas, atlas, item.Sprite, Places.Places[item.Place], _shapes);
         if (Places.Sprites is { } key)
             using (var sprites = content.Image(key))
                 foreach (var part in Places.Moving)
@@ -43,11 +43,15 @@ public sealed class LevelProof : IDisposable
         using var canvas = new SKCanvas(Picture);
         int next = 0;
         foreach (var place in Level.Points.Select(point => Places.Places[point]).OrderBy(place => place.Order))
-        {
-            using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
-            using var paint = new SKPaint { ColorFilter = light };
-            Put(canvas, sprites, collection.Items[next++ % collection.Items.Count].Game, place, paint);
-        }
+            PutInLight(canvas, sprites, collection.Items[next++ % collection.Items.Count].Game, place, _shapes);
+    }
+
+    /// <summary>Puts something from a collection onto a free place.</summary>
+    internal static void PutInLight(SKCanvas canvas, SKBitmap sprites, SpritePart sprite, HidingPlace place, SKBitmap shapes)
+    {
+        using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
+        using var paint = new SKPaint { ColorFilter = light };
+        Put(canvas, sprites, sprite, place, shapes, paint);
     }
 
     /// <summary>Every item with what is around it, kind by kind, and the point by which a recipe can choose or refuse its place.</summary>
@@ -105,7 +109,7 @@ public sealed class LevelProof : IDisposable
     }
 
     /// <summary>What the cover hides is left out of the sprite: so it looks as if the piece of the picture lay on it.</summary>
-    void Put(SKCanvas canvas, SKBitmap atlas, SpritePart sprite, HidingPlace place, SKPaint? paint = null)
+    internal static void Put(SKCanvas canvas, SKBitmap atlas, SpritePart sprite, HidingPlace place, SKBitmap shapes, SKPaint? paint = null)
     {
         var (area, pivot) = sprite;
         var room = SKRect.Create(place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, area.Width, area.Height);
@@ -113,7 +117,7 @@ public sealed class LevelProof : IDisposable
         canvas.SaveLayer(room, null);
         Put(canvas, atlas, area, place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, paint);
         if (place.Cover is { } cover)
-            Put(canvas, _shapes, cover.Area, cover.Corner.X, cover.Corner.Y, hide);
+            Put(canvas, shapes, cover.Area, cover.Corner.X, cover.Corner.Y, hide);
         canvas.Restore();
     }
 
