@@ -12,7 +12,8 @@ sealed class PvPCoreInstaller : SearchInstaller
 
     protected override void BindLevelSave() => Container.BindInterfaces<SavePvPLevelData>().AsSingle();
 
-    protected override void BindLevelLoader() => Container.BindInterfaces<GenerateLevelCoreLoader>().AsSingle().Eager();
+    protected override void BindLevelLoader() =>
+        Container.BindInterfaces<GenerateLevelCoreLoader>().AsSingle().WithArguments(MatchSize.Read()).Eager();
 
     protected override void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(false);
 
@@ -26,5 +27,6 @@ sealed class PvPCoreInstaller : SearchInstaller
     {
         Container.Install<PvPData>();
         Container.Install<BotData>();
+        Container.BindInterfaces<StartWhenReady>().AsSingle();
     }
 }

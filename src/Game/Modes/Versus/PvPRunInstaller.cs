@@ -1,4 +1,8 @@
 using Code.Core.Generation;
+using Code.Core.Generation.RemoteContent;
+using Code.Data;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Core.PvP;
 
@@ -8,7 +12,8 @@ sealed class PvPRunInstaller : InstallerBase
     public override void InstallBindings()
     {
         Container.BindInterfacesAndSelf<PvPCoreConfig>().Except<IGameConfig>().AsSingle();
-        Container.BindInterfaces<GenerateLevelAssetProvider>().AsSingle();
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.GeneratePreloadSettings, out GenerateLevelsDownloader.Settings? ahead);
+        Container.BindInterfaces<GenerateLevelAssetProvider>().AsSingle().WithArguments((ahead ?? new()).PreloadLevelsCount);
         Container.BindInterfacesAndSelf<MatchPreparation>().AsSingle();
     }
 }

@@ -3,8 +3,6 @@ using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
 using Code.Services.LateInitializeService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Roamly.Game.Content.Files;
 
 namespace Code.Core.Generation;
@@ -12,13 +10,14 @@ namespace Code.Core.Generation;
 /// <summary>
 /// Puts the level of a match together as its recipe says, and hides the things in it. The same recipe always gives the same level.
 /// </summary>
-public sealed class GenerateLevelCoreLoader(IGenerateConfigReader match, LevelPicture content, GenerateLevelCoreLoader.Settings settings)
-    : IAsyncInitializable,
-        ILevel
+/// <param name="itemCount">How many things there are to find: as many whole packs of a kind as fit.</param>
+public sealed class GenerateLevelCoreLoader(
+    IGenerateConfigReader match,
+    LevelPicture content,
+    GenerateLevelCoreLoader.Settings settings,
+    int itemCount
+) : IAsyncInitializable, ILevel
 {
-    /// <summary>With fewer things than one pack of a kind there would be nothing to find, and so everything would be found at once.</summary>
-    const int UsualCount = 20;
-
     /// <summary>Fingers may miss a thing by this much.</summary>
     const float ItemColliderScale = 1.2f;
 
@@ -27,19 +26,6 @@ public sealed class GenerateLevelCoreLoader(IGenerateConfigReader match, LevelPi
     readonly List<IPickableItem> _hidden = [];
     readonly List<IPickableItem?> _all = [];
     LevelGeneration _level = null!;
-
-    /// <summary>How many things a match hides.</summary>
-    public static int Count
-    {
-        get
-        {
-            int count = AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.PvPItemCount);
-            if (count >= MatchDeal.ItemInPack)
-                return count;
-            Log.Error($"'{Path.RemoteConfig.Keys.PvPItemCount}' is {count}. A match hides {UsualCount} things instead.");
-            return UsualCount;
-        }
-    }
 
     public string GetGameType() => Path.Analytic.Value.GameType.Default;
 
@@ -90,7 +76,7 @@ public sealed class GenerateLevelCoreLoader(IGenerateConfigReader match, LevelPi
     void Hide(Template template, SeededRandom random)
     {
         SpawnPoint[] points = [.. _tiles.SelectMany(tile => tile.ActivePoints).Where(point => _level.SafeArea.Contains(point.Transform.Position))];
-        string[] kinds = [.. _level.Collection.Game.Keys.Take(Count / MatchDeal.ItemInPack)];
+        string[] kinds = [.. _level.Collection.Game.Keys.Take(itemCount / MatchDeal.ItemInPack)];
         var places = points.Select(point => point.Transform.Position).ToArray();
         foreach (var (kind, copy, point) in MatchDeal.Deal(kinds.Length, places, settings.DistanceBetweenSameItem, random))
         {

@@ -1,10 +1,6 @@
-using Code.Core.Generation.RemoteContent;
 using Code.Core.PvP;
-using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Roamly.Game.Content.Files;
 
 namespace Code.Core.Generation;
@@ -13,10 +9,13 @@ namespace Code.Core.Generation;
 /// Makes the levels of the coming matches out of halves, things and tables, so that their content can be fetched ahead. The number of
 /// a match decides by chance what is in its level; what was used least has the first turn.
 /// </summary>
-public sealed class GenerateLevelAssetProvider(IPvPConfigReader match, IPrefs prefs, GenerateLevelAssetProvider.Settings settings)
-    : IGenerateLevelAssetProvider,
-        IInitializable,
-        IDisposable
+/// <param name="ahead">How many levels are known after the next one.</param>
+public sealed class GenerateLevelAssetProvider(
+    IPvPConfigReader match,
+    IPrefs prefs,
+    GenerateLevelAssetProvider.Settings settings,
+    int ahead
+) : IGenerateLevelAssetProvider, IInitializable, IDisposable
 {
     readonly List<GenerateLevelData> _levels = [];
 
@@ -33,10 +32,9 @@ public sealed class GenerateLevelAssetProvider(IPvPConfigReader match, IPrefs pr
     {
         if (settings.IsEmpty)
             return;
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.GeneratePreloadSettings, out GenerateLevelsDownloader.Settings? ahead);
         _uses = prefs.GetPvPProgress();
         int first = _uses.Loop;
-        for (int i = 0; i <= Math.Max(0, (ahead ?? new()).PreloadLevelsCount); i++)
+        for (int i = 0; i <= Math.Max(0, ahead); i++)
             _levels.Add(Make(first + i));
         match.SetLevelDirty += Advance;
     }

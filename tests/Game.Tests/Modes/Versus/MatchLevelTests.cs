@@ -1,0 +1,55 @@
+using System.Numerics;
+using Code.Core;
+using Code.Core.Generation;
+using Code.Core.PvP;
+using Code.Logic;
+using Code.Services.SceneLoadService;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>The sheet of a match, with the shipped content.</summary>
+public sealed class MatchLevelTests : IDisposable
+{
+    readonly PlayedGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    IEnumerable<PickableItem> Items => _game.Get<ILevel>().GetHiddenItems().Cast<PickableItem>();
+
+    [Fact]
+    public void The_same_match_hides_the_same_things_in_the_same_places_and_a_tap_finds_them()
+    {
+        var levels = _game.Get<IGenerateLevelAssetProvider>();
+        var (first, other) = (levels.GetLevelData(0), levels.GetLevelData(1));
+        Play(first);
+        string[] hidden = Describe();
+        Assert.Equal(20, hidden.Distinct().Count());
+        foreach (var kind in Items.GroupBy(item => item.Type))
+        {
+            Assert.Equal(5, kind.Count());
+            Assert.All(kind, item => Assert.All(kind, twin => Assert.True(item == twin || DistanceOf(item, twin) >= 5)));
+        }
+        Play(other);
+        Assert.Empty(Describe().Intersect(hidden));
+        Play(first);
+        Assert.Equal(hidden, Describe());
+
+        var item = Items.First();
+        _game.Tap(item);
+        _game.Host.RunUntil(() => !Items.Contains(item));
+        Assert.Equal(19, Items.Count());
+    }
+
+    void Play(GenerateLevelData level)
+    {
+        _game.Get<PvPCoreConfig>().SetLevelData(level, new(), new(), withAI: true);
+        var load = _game.Get<ISceneLoader>().SilenceLoad(new VersusRequest(level), null);
+        _game.Host.RunUntil(() => load.IsCompleted && _game.Get<ICameraReader>().IsInitialize());
+        load.GetAwaiter().GetResult();
+    }
+
+    string[] Describe() => [.. Items.Select(item => $"{item.Id.Id} {item.Transform.Position}")];
+
+    static float DistanceOf(PickableItem one, PickableItem other) => Vector3.Distance(one.Transform.Position, other.Transform.Position);
+}
