@@ -34,5 +34,6 @@ static class VersusMode
         ),
         Run = static () => new PvPRunInstaller(),
         Home = static () => new PvPMetaInstaller(),
+        Commands = new VersusCommands(),
     };
 }

@@ -1,0 +1,33 @@
+using Code.Core.Generation;
+using Code.Core.PvP;
+using Code.Services.SceneLoadService;
+using Code.Utility;
+
+namespace Code.Modes.Versus;
+
+/// <summary>Starts matches from the console, and decides how they go.</summary>
+sealed class VersusCommands : ConsoleCommands
+{
+    /// <summary>The kinds of rivals, by the names under which one is wished for.</summary>
+    public enum BotType
+    {
+        V_1,
+        V_2,
+        V_3,
+    }
+
+    [Command("PvP", "Core", Closes = true)]
+    public void PvPLevel()
+    {
+        var level = Get<IGenerateLevelAssetProvider>().GetLevelData(0);
+        Get<PvPCoreConfig>().SetLevelData(level, new(), new(), withAI: true);
+        Get<ISceneLoader>().Load(new VersusRequest(level)).Forget();
+    }
+
+    [Command("PvP lose", "Core", Closes = true)]
+    public void PvPLevelLose() => Get<IBotTrackerEditor>().IncreaseScore(60);
+
+    /// <summary>For the next matches.</summary>
+    [Command("Change Bot", "PvP", "Use in META")]
+    public void ChangeBotLogic(BotType type) => App.Current.Store.Set("pvp_bot", type.ToString());
+}
