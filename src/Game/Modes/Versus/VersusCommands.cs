@@ -25,7 +25,13 @@ sealed class VersusCommands : ConsoleCommands
     }
 
     [Command("PvP lose", "Core", Closes = true)]
-    public void PvPLevelLose() => Get<IBotTrackerEditor>().IncreaseScore(60);
+    public void PvPLevelLose()
+    {
+        if (GetContainer().TryResolve<IBotTrackerEditor>() is { } rival)
+            rival.IncreaseScore(60);
+        else
+            Log.Warning("Nobody can lose outside of a match.");
+    }
 
     /// <summary>For the next matches.</summary>
     [Command("Change Bot", "PvP", "Use in META")]
