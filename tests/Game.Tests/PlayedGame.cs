@@ -20,6 +20,7 @@ sealed class PlayedGame : IDisposable
     /// <param name="content">The shipped content, if it is not that of the build.</param>
     /// <param name="clock">What the player's clock shows, if it matters.</param>
     /// <param name="server">What the computer can reach of the internet.</param>
+    /// <param name="isNew">Whether the player has yet to be shown around.</param>
     /// <param name="arguments">The words with which the program is started.</param>
     public PlayedGame(
         string? folder = null,
@@ -30,6 +31,7 @@ sealed class PlayedGame : IDisposable
         string link = "",
         DateTime? clock = null,
         FileServer? server = null,
+        bool isNew = false,
         params string[] arguments
     )
     {
@@ -40,6 +42,8 @@ sealed class PlayedGame : IDisposable
             Host.App.Content.Shipped = content;
         (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments);
         server?.Connect(Host.App.Computer);
+        if (!isNew)
+            ShowAround(Host.App.Store);
         RoamlyGame.Start(modes);
         Host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
     }
@@ -84,6 +88,15 @@ sealed class PlayedGame : IDisposable
     }
 
     public void Dispose() => Host.Dispose();
+
+    /// <summary>Nothing has to be introduced to this player any more.</summary>
+    static void ShowAround(Store save)
+    {
+        foreach (string step in (string[])["play_tutor", "daily_collect_tutor"])
+            save.Set(step, "complete");
+        foreach (string step in (string[])["double_tutor", "bw_tutor"])
+            save.Set(step, 99);
+    }
 
     void TapScreen(Vector3 point) => Host.Tap(new(point.X, point.Y));
 }

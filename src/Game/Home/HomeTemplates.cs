@@ -1,4 +1,5 @@
 using Code.Modes;
+using Code.Tutorial;
 using Code.UI.DailyReward;
 using Code.UI.Element;
 using Code.UI.ModeChoose;
@@ -20,6 +21,7 @@ public static class HomeTemplates
             SpinTemplates.Prize,
             PassportWindow.Template,
             ModeChooseTemplate.Template,
+            .. HomeGuideTemplates.All,
         ];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
@@ -30,5 +32,6 @@ public static class HomeTemplates
             new(Window.Passport, new(new(PassportWindow.Template.Key))),
             new(Window.ModeChoose, new(new(ModeChooseTemplate.Template.Key))),
             new(Window.SpinRewardGiver, new(new(SpinTemplates.Prize.Key))),
+            .. HomeGuideTemplates.WindowEntries,
         ];
 }

@@ -29,7 +29,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
     readonly Container _run = new();
     readonly AddressablesService _content = new();
 
-    public HomeStage(int width = 1080, int height = 1920)
+    /// <param name="isNew">Whether the player has never been here.</param>
+    public HomeStage(int width = 1080, int height = 1920, bool isNew = false)
     {
         Host.App.Screen.Resize(width, height);
         Finish(AppHost.InitializeAsync());
@@ -41,6 +42,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         Config = new(data.Result!.Levels);
         Config.Initialize();
         Prefs = new(new());
+        if (!isNew)
+            ShowAround();
         Progress = new(Prefs, Config);
         Bind();
         new HookRunner(_run).Initialize();
@@ -122,6 +125,14 @@ sealed class HomeStage : IDisposable, ISceneLoader
 
     public void Dispose() => Host.Dispose();
 
+    void ShowAround()
+    {
+        Prefs.CompletePlayTutor();
+        var history = new OfferRequestData();
+        foreach (var window in (Window[])[Window.ProfileHighlight, Window.DoubleIntro, Window.BWIntro])
+            history.UpdatePrefData(window, new());
+    }
+
     void Bind()
     {
         _run.BindInterfacesAndSelf<Prefs>().FromInstance(Prefs);
@@ -145,6 +156,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInterfaces<Sound>().AsSingle();
         _run.BindInstance(new ProfileSpriteReferenceProvider.Settings());
         _run.BindInterfaces<ProfileSpriteReferenceProvider>().AsSingle();
+        _run.BindInterfaces<ProfileName>().AsSingle();
         _run.BindInstance(new CollectionAssetProvider());
         _run.BindInterfaces<AddressableAssetsProvider>().AsSingle();
         _run.Bind<IConnectivityService, IStorageInfo>().FromInstance(new FakeContent());

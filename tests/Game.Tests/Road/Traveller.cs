@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Code.Core;
 using Code.Installer;
 using Code.Logic;
+using Code.Tutorial;
 using Code.UI.DailyReward;
 using Code.UI.Look;
 using Code.UI.Spin;
@@ -75,13 +76,17 @@ sealed class Traveller(PlayedGame game)
         Host.Run(2);
     }
 
-    /// <summary>Leaves the gifts that wait at home to another visit, unless they are what is wanted.</summary>
+    /// <summary>Leaves the gifts that wait at home to another visit, and what is introduced there, unless that is what is wanted.</summary>
     void PassBy(Button wanted)
     {
         if (game.Find<DailyRewardFacade>() is { } gifts && wanted.Object.GetAbove<DailyRewardFacade>() == null)
             gifts.PopUp.Window.Close!.Click();
         if (game.Find<SpinFacade>() is { } wheel && wanted.Object.GetAbove<SpinFacade>() == null)
             wheel.Close.Click();
+        if (game.Find<PointerFacade>() is { } pointer && wanted.Object.GetAbove<PointerFacade>() == null)
+            pointer.Beside.Click();
+        if (game.Find<ModeIntroWindow>() is { } intro && wanted.Object.GetAbove<PopUp>() == null)
+            intro.Close.Click();
     }
 
     IEnumerable<Button> Buttons() =>

@@ -8,4 +8,7 @@ public interface IPlayFacade
 
     /// <summary>Lets the button come back after that show. In its first frame there is nothing to press.</summary>
     ClipPlayer GetAnimation();
+
+    /// <summary>What starts the place in front, if there is one button for all places.</summary>
+    Button? GetButton() => null;
 }

@@ -21,6 +21,8 @@ public sealed class PlayHomePhotoFacade : Component, IPlayFacade
 
     public ClipPlayer GetAnimation() => Animation;
 
+    public Button GetButton() => Button;
+
     public void OnAnimationComplete() => AnimationComplete?.Invoke();
 
     /// <param name="way">Less than 0 when the current place lies to the left of the one that is shown.</param>

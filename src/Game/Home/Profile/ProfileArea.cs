@@ -14,14 +14,16 @@ sealed class ProfileArea : InstallerBase
         if (!AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ProfileEnable))
             return;
         var place = Place.Around(98, 196, 124, 124);
-        var button = on.Button(place);
+        _icon = ProfileIconFacade.Build(on, place);
+        var button = _icon.Object.Button(place);
         button.Object.Add<ProfileMenuButton>(menu => menu.Button = button);
-        _icon = ProfileIconFacade.Build(button.Object, place);
     }
 
     public override void InstallBindings()
     {
-        if (_icon != null)
-            Container.BindInterfaces<ProfileIcon>().AsSingle().WithArguments(_icon);
+        if (_icon == null)
+            return;
+        Container.BindInstance(_icon);
+        Container.BindInterfaces<ProfileIcon>().AsSingle();
     }
 }

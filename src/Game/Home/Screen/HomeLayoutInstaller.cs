@@ -1,7 +1,9 @@
 using Code.Core;
 using Code.Data;
 using Code.Logic;
+using Code.Menu;
 using Code.Services.LateInitializeService;
+using Code.Tutorial;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 
@@ -12,6 +14,12 @@ abstract class HomeLayoutInstaller : InstallerBase
 {
     [Inject]
     readonly Prefs _prefs = null!;
+
+    [Inject]
+    readonly MetaConfig _visits = null!;
+
+    /// <summary>Who comes from a place that was won has found the way into it.</summary>
+    bool ShowsPlay => _prefs.GetPlayTutor() && !_visits.IsCompleteAnimation();
 
     /// <summary>Without a first level that teaches the game, there is nothing to wait for.</summary>
     bool IsTaught => _prefs.IsCompletedAllTutorial() || !AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.IsShowIntroLevel);
@@ -25,9 +33,12 @@ abstract class HomeLayoutInstaller : InstallerBase
             .WithArguments(AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.IsEnableAdditionalMode));
         Container.Bind<FoundReader>().AsSingle();
         InstallLayout();
+        if (ShowsPlay)
+            Container.BindInterfaces<PlayTutor>().AsSingle();
+        Container.BindInterfaces<AdditionalModeTutorial>().AsSingle();
         Container.BindInterfaces<Menu>().AsSingle();
         Container.BindInterfaces<MenuOpenObserver>().AsSingle();
-        Container.BindInterfaces<WindowOrganizer>().AsSingle().WithArguments(IsTaught);
+        Container.BindInterfaces<WindowOrganizer>().AsSingle().WithArguments(IsTaught && !ShowsPlay);
         Container.Install<LateInitializeInstaller>();
     }
 

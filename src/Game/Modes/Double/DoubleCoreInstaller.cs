@@ -1,6 +1,7 @@
 using Code.Data;
 using Code.Logic;
 using Code.Services.Advertising;
+using Code.Tutorial;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 
@@ -56,4 +57,10 @@ public sealed class DoubleCoreInstaller : SearchInstaller
             .BindInterfaces<DoubleAds>()
             .AsSingle()
             .WithArguments(GroupPlacement, AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.DoubleAdsFrequency));
+
+    protected override void BindMore()
+    {
+        base.BindMore();
+        Container.Install<DoubleTutorialInstaller>();
+    }
 }

@@ -4,7 +4,9 @@ using Code.Core.Input;
 using Code.Data;
 using Code.Installer;
 using Code.Services.SceneLoadService;
+using Code.Tutorial;
 using Code.UI;
+using Code.UI.Windows;
 using Code.Utility;
 
 namespace Code.Modes.Double;
@@ -30,7 +32,12 @@ static class DoubleMode
             Path.RemoteConfig.Keys.DoublePreloadSettings,
             Path.RemoteConfig.Keys.DoubleContentSettings
         ),
-        Templates = [Scene],
+        Templates = [Scene, FirstRoundTemplates.HelloPairs, FirstRoundTemplates.PraisePairs],
+        Windows =
+        [
+            new(Window.IntroDouble, new(new(FirstRoundTemplates.HelloPairs.Key))),
+            new(Window.CompleteDouble, new(new(FirstRoundTemplates.PraisePairs.Key))),
+        ],
         Run = static () => new ProgressInstaller(),
         Commands = new DoubleCommands(),
     };

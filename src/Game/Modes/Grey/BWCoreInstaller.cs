@@ -1,5 +1,6 @@
 using Code.Data;
 using Code.Installer;
+using Code.Tutorial;
 
 namespace Code.Core.BWMode;
 
@@ -17,5 +18,6 @@ public sealed class BWCoreInstaller : SearchInstaller
     {
         base.BindMore();
         Container.BindInterfaces<BWColorize>().AsSingle();
+        Container.Install<BWTutorialInstaller>();
     }
 }

@@ -2,6 +2,8 @@ using Code.Core.BWMode;
 using Code.Data;
 using Code.Installer;
 using Code.Services.SceneLoadService;
+using Code.Tutorial;
+using Code.UI.Windows;
 
 namespace Code.Modes.Grey;
 
@@ -16,7 +18,12 @@ static class GreyMode
         IsLinked = true,
         HasOwnProgress = true,
         Collection = Journey.JourneyMode.Mode.Collection,
-        Templates = [Scene],
+        Templates = [Scene, FirstRoundTemplates.HelloGrey, FirstRoundTemplates.PraiseGrey],
+        Windows =
+        [
+            new(Window.IntroBW, new(new(FirstRoundTemplates.HelloGrey.Key))),
+            new(Window.CompleteBW, new(new(FirstRoundTemplates.PraiseGrey.Key))),
+        ],
         Run = static () => new ProgressInstaller(),
     };
 

@@ -1,0 +1,90 @@
+using Code.Core;
+using Code.Logic;
+using Code.Services.LateInitializeService;
+using Code.UI;
+using Code.UI.Windows;
+using Code.Utility;
+
+namespace Code.Tutorial;
+
+/// <summary>
+/// Greets the player in the first level of a way to play, and leads them to the first finds. The buttons come in afterwards. Who leaves the
+/// level before is led again in the next one, but greeted only once.
+/// </summary>
+public abstract class FirstRound(
+    ILevel level,
+    IItemSelecter selecter,
+    IWindowFactory windows,
+    IWinObserver winObserver,
+    Camera camera,
+    GameUI hud
+) : ILateInitializable, IPostPlay, IStartGame
+{
+    // Both ways to play count alike.
+    const int Greeted = (int)DoubleTutorStep.Intro,
+        Complete = (int)DoubleTutorStep.Complete;
+
+    /// <summary>From here on nobody is led, so that all buttons must work, whatever the save says.</summary>
+    const int Led = (int)DoubleTutorStep.First;
+
+    int _step;
+    PopUp? _greeting;
+
+    /// <summary>How far the player is, as it is saved.</summary>
+    protected abstract int Step { get; set; }
+
+    protected abstract Window Greeting { get; }
+
+    protected abstract Window Praise { get; }
+
+    bool IsPending => _step < Led && !winObserver.IsCompleted;
+
+    public void LateInitialize()
+    {
+        _step = Step;
+        if (_step < Led)
+            hud.Withdraw();
+    }
+
+    /// <summary>The greeting waits behind the curtain, so that nothing else can be done before.</summary>
+    public void PostPlay()
+    {
+        if (!IsPending || _step >= Greeted)
+            return;
+        var window = windows.CreateWindow(Greeting, includeSafeArea: false);
+        _greeting = window.Get<PopUp>();
+        window.Get<TemplateContext>()!.Container.Resolve<IDialog>().SetAcceptCallback(() =>
+        {
+            Step = Greeted;
+            Lead();
+        });
+    }
+
+    public void StartGame()
+    {
+        if (_greeting != null)
+            _greeting.Enter();
+        else if (IsPending)
+            Lead();
+    }
+
+    /// <summary>Leads the player to the first finds, and calls <see cref="Finish"/>.</summary>
+    protected abstract void Lead(IPickableItem first);
+
+    protected void LeadTo(IPickableItem item, Action then, string words) => selecter.Play(item, then, words);
+
+    protected void Finish(IPickableItem found)
+    {
+        Step = Complete;
+        hud.Setup();
+        windows.CreateWindow(Praise, includeSafeArea: false, level.GetInstance().GetCollection().Sprites[found.Look]);
+    }
+
+    void Lead()
+    {
+        if (level.GetHiddenItems().GetNearItem(camera.Transform.Position) is { } item)
+            Lead(item);
+        else
+            hud.Setup();
+    }
+}

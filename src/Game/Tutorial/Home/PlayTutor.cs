@@ -1,0 +1,44 @@
+using Code.Airplane;
+using Code.Logic;
+using Code.UI.Windows;
+
+namespace Code.Tutorial;
+
+/// <summary>
+/// Shows a new player once where the journey goes on. It is over when the button is pressed, or anything else: nobody is held up.
+/// </summary>
+public sealed class PlayTutor(IWindowFactory windows, IPlayFacade play, Prefs prefs)
+    : IInitializable,
+        IMenuInitialize,
+        IDisposable
+{
+    PlayTutorFacade? _window;
+
+    /// <summary>Behind the curtain, so that nothing else can be pressed first.</summary>
+    public void Initialize()
+    {
+        if (play.GetButton() is not { } button)
+        {
+            prefs.CompletePlayTutor();
+            return;
+        }
+        _window = windows.CreateWindow<PlayTutorFacade>(Window.TutorialPlay, includeSafeArea: false);
+        _window.Take(button.Rect);
+        _window.Beside.Clicked += Complete;
+        button.Clicked += Complete;
+    }
+
+    public void MenuInitialize() => _window?.Shine();
+
+    public void Dispose()
+    {
+        play.GetButton()?.Clicked -= Complete;
+        _window?.Close();
+    }
+
+    void Complete()
+    {
+        Dispose();
+        prefs.CompletePlayTutor();
+    }
+}

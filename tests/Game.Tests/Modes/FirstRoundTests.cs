@@ -1,0 +1,98 @@
+using Code.Airplane;
+using Code.Core;
+using Code.Logic;
+using Code.Tutorial;
+using Code.UI;
+using Code.UI.Windows;
+using Roamly.Engine;
+
+namespace Code.Tests;
+
+/// <summary>The first level of pairs, and the first without colours.</summary>
+public sealed class FirstRoundTests : IDisposable
+{
+    readonly PlayedGame _game = new(isNew: true);
+    readonly Traveller _player;
+
+    public FirstRoundTests() => _player = new(_game);
+
+    public void Dispose() => _game.Dispose();
+
+    List<IPickableItem> Hidden => _game.Get<ILevel>().GetHiddenItems();
+    Prefs Save => _game.Get<Prefs>();
+
+    [Fact]
+    public void The_first_pair_is_shown_and_who_leaves_meanwhile_is_not_greeted_again()
+    {
+        _game.Play(0, Mode.Double);
+        int all = Hidden.Count;
+        _player.Read("Two of each");
+        _player.Press("Show me");
+        _player.Read("Pick this one");
+        Assert.Equal(10, Save.GetDoubleTutor());
+        Press();
+        _player.Read("And its twin");
+
+        _game.Play(0, Mode.Double);
+        _player.Read("Pick this one");
+        string kind = _game.Get<ILevel>().GetHiddenItems().Find(item => item.Shine.IsPlaying)!.Type;
+        Press();
+        _player.Read("And its twin");
+        Press();
+        _player.Read("2/30");
+        Assert.Equal((99, all - 2), (Save.GetDoubleTutor(), Hidden.Count));
+        Assert.DoesNotContain(Hidden, item => item.Type == kind);
+
+        // The praise is in nobody's way.
+        Assert.NotNull(_game.Find<PraiseFacade>());
+        _game.Tap(Hidden[0]);
+        Assert.Equal(Hidden[0], _game.Get<IDoubleItemCollectReader>().Item);
+        _player.Wait(() => _game.Find<PraiseFacade>() == null, "the praise does not go");
+        Leave();
+    }
+
+    [Fact]
+    public void The_first_thing_without_colours_is_shown()
+    {
+        _game.Play(0, Mode.BW);
+        _player.Read("An old photo");
+        // Whoever is in a hurry presses anything.
+        _game.Host.Run(60);
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Escape));
+        _player.Read("No colours: look for the shape");
+        Press();
+        _player.Read("1/30");
+        Assert.Equal(99, Save.GetBWTutorial());
+        Leave();
+        _game.Play(0, Mode.BW);
+        _game.Host.Run(120);
+        Assert.Empty(_game.Windows);
+    }
+
+    /// <summary>No release has ever saved them.</summary>
+    [Theory]
+    [InlineData(Mode.Double, 20)]
+    [InlineData(Mode.Double, 39)]
+    [InlineData(Mode.BW, 29)]
+    [InlineData(Mode.BW, int.MaxValue)]
+    public void Strange_numbers_in_the_save_make_no_button_deaf(Mode mode, int step)
+    {
+        Save.SetDoubleTutor(step);
+        Save.SetBWTutorial(step);
+        _game.Play(0, mode);
+        Leave();
+    }
+
+    /// <summary>Presses what the guide shows, once she has shown how.</summary>
+    void Press()
+    {
+        _player.Wait(() => _game.Find<SelectFacade>() is { TouchLabel.Alpha: 1 }, "nothing can be pressed");
+        _player.Press(_game.Find<SelectFacade>()!.Ring);
+    }
+
+    void Leave()
+    {
+        _player.Press(_game.Get<GameUI>().Close);
+        _player.Wait(() => _game.Find<GameUI>() == null, "there is no way home");
+    }
+}
