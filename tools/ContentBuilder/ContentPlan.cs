@@ -85,6 +85,7 @@ public sealed class ContentPlan
             .. pictures.Values,
             .. levels.Values,
             .. Events.Select(level => new LevelJob(level, pictures[level.Picture])),
+            .. Levels.Select(level => level.Picture).Distinct().Select(picture => new GroundJob(picture, pictures[picture])),
             .. Differences.Select(level => new DifferenceJob(level, _places)),
             .. Daily
                 .Concat(Challenges.SelectMany(group => group.Levels))

@@ -72,6 +72,7 @@ public sealed class ContentData
             ID = entry.ID,
             DisplayedName = entry.DisplayedName,
             Preview = new(entry.Preview),
+            Ground = entry.Ground is { } ground ? new(ground) : null,
             Level = new(entry.Level),
             ItemsCount = entry.ItemsCount,
             Flag = new(entry.Flag),

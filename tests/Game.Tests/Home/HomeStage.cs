@@ -84,7 +84,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         Host.RunUntil(() => Curtain.State == LoaderCurtainAnimator.AnimatorState.Idle);
         _content.LoadSceneAsync(nameof(SceneLoader.Name.Airplane), default).WaitForCompletion();
         var windows = Find<SceneContext>().Single().Container.Resolve<IWindowFactory>();
-        windows.OnWindowCreated += window => Asked.AddRange(window == Window.HomePhotoTab ? [] : [$"{window}"]);
+        windows.OnWindowCreated += window => Asked.AddRange(window == HomeLayouts.Chosen ? [] : [$"{window}"]);
         windows.OnWindowClosed += window => Asked.Remove($"{window}");
         Host.RunUntil(() => Curtain.State == LoaderCurtainAnimator.AnimatorState.Wait);
         return this;

@@ -38,7 +38,7 @@ sealed class ContentListJob(
             .AsParallel()
             .ToDictionary(picture => picture, picture => Brightness.Of(pictures[picture]));
         var list = new ContentFile(
-            [.. levels.Select(level => Entry(level, brightness[level.Picture]))],
+            [.. levels.Select(level => Entry(level, brightness[level.Picture]) with { Ground = GroundJob.KeyOf(level.Picture) })],
             [.. Collections.All.Select(CollectionJob.KeyOf)]
         )
         {

@@ -26,6 +26,7 @@ public sealed record ContentFile(IReadOnlyList<LevelEntry> Levels, IReadOnlyList
 /// <param name="Level">The key of its <see cref="LevelFile"/>.</param>
 /// <param name="Backgrounds">Pictures without the items, one for each background of the level.</param>
 /// <param name="Brightness">From 0 to 1: all of the picture but its brightest twentieth is darker than this.</param>
+/// <param name="Ground">A strip of the place on which its card can stand.</param>
 public sealed record LevelEntry(
     string UID,
     string ID,
@@ -35,7 +36,8 @@ public sealed record LevelEntry(
     int ItemsCount,
     string Flag,
     IReadOnlyList<string> Backgrounds,
-    float Brightness = 1
+    float Brightness = 1,
+    string? Ground = null
 );
 
 /// <summary>What the game knows of a level with differences before it loads it.</summary>

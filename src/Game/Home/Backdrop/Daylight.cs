@@ -10,6 +10,9 @@ public sealed class Daylight : Component
 
     readonly List<Scenery> _scenery = [];
 
+    /// <summary>Raised when there is another light.</summary>
+    public event Action? Changed;
+
     public DayTime Hour { get; private set; } = BackgroundHandler.TimeAt(Time.Today);
 
     /// <summary>The light that falls on things in the foreground.</summary>
@@ -31,6 +34,7 @@ public sealed class Daylight : Component
         Hour = BackgroundHandler.TimeAt(Time.Today);
         foreach (var scenery in _scenery)
             ChangeAsync(scenery).Forget();
+        Changed?.Invoke();
     }
 
     static async Task ChangeAsync(Scenery scenery)

@@ -23,6 +23,15 @@ public class LevelFacade : Component
 
     public MedalTabController MedalTab = null!;
 
+    /// <summary>Puts flag and country side by side around a point.</summary>
+    public void AddCountry(SceneObject on, float x, float y)
+    {
+        var country = on.Group("Country", Place.Around(x, y, 600, 60));
+        country.Add<LineLayout>(line => line.Spacing = 20);
+        FlagImage = country.Image(new Art.Flag(""), x, y);
+        CountryLabel = country.Label(Words.Plain(""), x, y, 38, Art.Role.SemiBold, Art.Palette.InkSoft, room: 500);
+    }
+
     public void SetCountry(string code, string? name)
     {
         const float size = .72f;

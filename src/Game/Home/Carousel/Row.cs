@@ -15,6 +15,21 @@ sealed record Row(PooledScrollRectGridController Cards, Pager Pager, ScrollFacad
     /// <summary>How many pages the first card has been moved to the left.</summary>
     public static float PlaceOf(PooledScrollRectGridController cards) => -cards.Scroll.Content.AnchoredPosition.X / PageWidth;
 
+    /// <summary>
+    /// How far the middle of a card is from that of the window. A wide one shows the neighbours as well; what comes after them waits
+    /// outside.
+    /// </summary>
+    /// <param name="way">How many pages it is away from the middle; to the right is more than 0.</param>
+    /// <param name="step">From the one in front to its neighbour.</param>
+    public static float Spread(Art.Vista vista, float way, float step)
+    {
+        const float outside = 360;
+        if (!vista.Wide)
+            return way * step;
+        float beyond = Math.Max(0, MathF.Abs(way) - 1);
+        return step * (way - MathF.CopySign(beyond, way)) + MathF.CopySign(beyond, way) * (vista.Width / 2 + outside - step);
+    }
+
     /// <summary>It can be swiped from everywhere on the screen, also from a button.</summary>
     /// <param name="arrows">The height at which they stand.</param>
     public static Row Build(SceneObject on, Template card, float top, float height, float arrows)

@@ -1,4 +1,3 @@
-using Code.Data;
 using Code.UI.PooledScroll;
 
 namespace Code.Airplane;
@@ -9,7 +8,6 @@ namespace Code.Airplane;
 /// </summary>
 public sealed class Scroll(
     IAirplane airplane,
-    IProgress progress,
     PooledScrollRectGridController controller,
     PreviewPooledDataProvider provider,
     Pager pager,
@@ -24,8 +22,7 @@ public sealed class Scroll(
     public void Initialize()
     {
         controller.Open(container);
-        // Who has looked ahead does not begin the next visit before a locked place.
-        int start = Math.Min(airplane.GetStartLevelIter(), progress.GetIter());
+        int start = airplane.GetStartLevelIter();
         Increase(start);
         pager.ForcedToPage += _ => controller.UpdateContent();
         pager.StartingPage = start;

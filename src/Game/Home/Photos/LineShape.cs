@@ -11,7 +11,6 @@ readonly struct LineShape(Art.Vista vista, float way)
     public const float Top = 352;
 
     const float WideStep = 766,
-        Outside = 360,
         Smallest = .84f,
         LowerEdge = 970,
         LowerEdgeBeside = 806,
@@ -22,17 +21,7 @@ readonly struct LineShape(Art.Vista vista, float way)
     public float Beside => Math.Min(1, MathF.Abs(way));
 
     /// <summary>How far its middle is from that of the window.</summary>
-    public float X
-    {
-        get
-        {
-            if (!vista.Wide)
-                return way * Row.PageWidth;
-            float beyond = Math.Max(0, MathF.Abs(way) - 1);
-            return WideStep * (way - MathF.CopySign(beyond, way))
-                + MathF.CopySign(beyond, way) * (vista.Width / 2 + Outside - WideStep);
-        }
-    }
+    public float X => Row.Spread(vista, way, vista.Wide ? WideStep : Row.PageWidth);
 
     /// <summary>Its upper edge in the design.</summary>
     public float Y => vista.Wide ? Art.WashingLine.HeightAt(Art.Vista.Column / 2 + X) + 7 : Top - 22 * Beside;

@@ -55,10 +55,7 @@ static class PhotoCard
     static void Write(LevelHomePhotoFacade view, SceneObject caption)
     {
         view.LevelLabel = caption.Label(Words.Plain(""), Middle, 772, 62, room: 670);
-        var country = caption.Group("Country", (Middle - 300, 808, 600, 60));
-        country.Add<LineLayout>(line => line.Spacing = 20);
-        view.FlagImage = country.Image(new Art.Flag(""), Middle, 838);
-        view.CountryLabel = country.Label(Words.Plain(""), Middle, 838, 38, Art.Role.SemiBold, Art.Palette.InkSoft, room: 500);
+        view.AddCountry(caption, Middle, 838);
         view.Progress = caption.Bar((Middle - 310, 880, 620, 56), 0, Words.Plain("0"), 38);
         view.Condition = caption.Label(Words.Plain(""), Middle, 908, 38, Art.Role.Bold, Art.Palette.InkSoft, room: 660);
     }

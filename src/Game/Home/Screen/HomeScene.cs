@@ -38,7 +38,7 @@ static class HomeScene
             context.Installers =
             [
                 .. SceneWindowFactoryInstaller.Build(root.Transform, camera),
-                new AirplaneInstaller(views),
+                new AirplaneInstaller(views, daylight),
                 .. modes.All.Select(mode => mode.Home?.Invoke()).OfType<InstallerBase>(),
                 profile,
                 new MenuUIInstaller(tabs, pages.Transform, bar, settings),

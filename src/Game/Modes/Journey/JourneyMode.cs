@@ -4,7 +4,6 @@ using Code.Data;
 using Code.Installer;
 using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
-using Code.UI.Windows;
 using Code.Utility;
 
 namespace Code.Modes.Journey;
@@ -24,10 +23,10 @@ static class JourneyMode
             Path.RemoteConfig.Keys.MainPreloadSettings,
             Path.RemoteConfig.Keys.MainContentSettings
         ),
-        Templates = [Scene, HomePhotoTab.Template],
-        Windows = [new(Window.HomePhotoTab, new(new(HomePhotoTab.Template.Key)))],
+        Templates = [Scene, .. HomeLayouts.Templates],
+        Windows = HomeLayouts.Windows,
         Tab = static () =>
-            new(Path.UI.Tabs.Home, Window.HomePhotoTab, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home") { Place = 0 },
+            new(Path.UI.Tabs.Home, HomeLayouts.Chosen, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home") { Place = 0 },
     };
 
     /// <summary>From the second pass on other things are hidden. The same place always gets the same: it may be half finished.</summary>

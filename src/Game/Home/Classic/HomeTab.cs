@@ -1,0 +1,44 @@
+using Code.UI;
+using Code.UI.Element;
+
+namespace Code.Airplane;
+
+/// <summary>The classic home tab: the places of the journey as cards on a paper stage, which is cut out of the place itself.</summary>
+static class HomeTab
+{
+    /// <summary>Where the waves of the stage begin.</summary>
+    const float Stage = 1318;
+
+    public static readonly Template Template = new("windows/home/classic", Build);
+
+    static void Build(SceneObject root)
+    {
+        Sheet.AsScreen(root);
+        var carousel = root.Layer("Carousel");
+        var row = Row.Build(carousel, StandingCard.Template, StandingCard.Top, StandingCard.Height, arrows: 760);
+        carousel.Add<StandingCards>(standing => standing.Cards = row.Cards);
+        var ground = carousel.Add<GroundFacade>(ground => ground.Image = GroundFacade.Build(carousel, Stage));
+        var play = Play(carousel.Layer("Play").Add<AboveBanner>().Object);
+        root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
+        root.Add<TemplateContext>(context => context.Installers = [new HomeInstaller(row, play, ground)]);
+    }
+
+    static PlayFacade Play(SceneObject on)
+    {
+        Place place = (240, 1430, 600, 176);
+        var buttons = on.Group("Buttons", place);
+        var play = buttons.Button(Art.Button.Main, place, "ui_play", 88, Art.Icons.Play, 92);
+        play.Object.Add<PlayButtonScaler>();
+        PlayAnimation.Build(play, place);
+        var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
+        locked.Object.Get<ButtonLook>()!.IsLocked = true;
+        return on.Add<PlayFacade>(facade =>
+        {
+            (facade.Button, facade.LockedButton) = (play, locked);
+            facade.Complete = play.Object.Get<ButtonLook>()!.Face.Object.Image(Art.Badge.Done, place.Right - 24, place.Top + 16, 76).Object;
+            facade.Counter = buttons.Amount(place.MidX, 1608, Words.Plain("0"), 62);
+            facade.Stats = facade.Counter.Transform.Parent!.Object;
+            facade.Animation = buttons.ComesBack(facade.OnAnimationComplete);
+        });
+    }
+}
