@@ -100,7 +100,7 @@ public sealed class ItemSelecter(
         var curtain = _curtain.Result!.Get<SelectFacade>()!;
         curtain.Show(item, level.GetInstance().GetCollection().Sprites[item.Look], camera);
         if (localizationKey != null)
-            curtain.Card.Say(texts.GetLocalizedString(localizationKey) ?? "");
+            curtain.Card.Say(texts.GetLocalizedString(localizationKey) ?? "", texts.GetLocalizedString(localizationKey + "_why") ?? "");
         await curtain.Close(Screen.Height / settings.Size, settings.FocusDuration).WaitForEnd(ct);
         await curtain.TouchLabel.FadeTo(1, settings.LabelDuration).WaitForEnd(ct);
         curtain.Elsewhere.Clicked += curtain.Target.Beat;

@@ -1,10 +1,13 @@
 using Code.Airplane;
 using Code.Core;
+using Code.Daily;
 using Code.Logic;
+using Code.Services.SceneLoadService;
 using Code.Tutorial;
 using Code.UI;
-using Code.UI.Windows;
+using Mirvane.PelloqSDK;
 using Roamly.Engine;
+using ITimer = Code.Daily.ITimer;
 
 namespace Code.Tests;
 
@@ -69,6 +72,30 @@ public sealed class FirstRoundTests : IDisposable
         Assert.Empty(_game.Windows);
     }
 
+    [Theory]
+    [InlineData(120)]
+    [InlineData(0)]
+    public void The_first_thing_of_a_daily_picture_is_shown_while_the_clock_stands(int limit)
+    {
+        PelloqManager.Instance.Config.Record.daily_time_limit = limit;
+        PlayToday();
+        if (limit > 0)
+            _player.Press("Start");
+        _player.Read("Here is the first!");
+        _game.Host.Run(120);
+        Assert.Equal(limit, _game.Get<ITimer>().AvailableTime.TotalSeconds);
+        Press();
+        Assert.Equal(9, Hidden.Count);
+        if (limit > 0)
+            _player.Wait(() => _game.Get<ITimer>().AvailableTime.TotalSeconds < limit, "the clock does not run");
+        Leave();
+        PlayToday();
+        if (limit > 0)
+            _player.Press("Start");
+        _game.Host.Run(60);
+        Assert.Null(_game.Find<SelectFacade>());
+    }
+
     /// <summary>No release has ever saved them.</summary>
     [Theory]
     [InlineData(Mode.Double, 20)]
@@ -81,6 +108,12 @@ public sealed class FirstRoundTests : IDisposable
         Save.SetBWTutorial(step);
         _game.Play(0, mode);
         Leave();
+    }
+
+    void PlayToday()
+    {
+        _game.Get<ISceneLoader>().Load(_game.Get<DailyConfig>().At(DailyConfig.Today)!);
+        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the picture does not come");
     }
 
     /// <summary>Presses what the guide shows, once she has shown how.</summary>

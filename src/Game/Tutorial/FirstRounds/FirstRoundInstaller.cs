@@ -1,15 +1,14 @@
-using Code.Installer.Data;
+using Code.Installer;
 
 namespace Code.Tutorial;
 
-/// <summary>Binds the guided finds of a level, and who leads to them.</summary>
-abstract class FirstRoundInstaller<T> : SettingsData
+/// <summary>Binds who leads to the first finds of a way to play.</summary>
+abstract class FirstRoundInstaller<T> : InstallerBase
     where T : FirstRound
 {
     public sealed override void InstallBindings()
     {
-        Bind(new ItemSelecter.Settings());
-        Container.BindInterfaces<ItemSelecter>().AsSingle();
+        Container.Install<GuidedFindInstaller>();
         Container.BindInterfaces<T>().AsSingle();
     }
 }

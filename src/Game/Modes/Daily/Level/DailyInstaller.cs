@@ -3,6 +3,7 @@ using Code.Installer;
 using Code.Logic;
 using Code.Services.Advertising;
 using Code.Services.CurtainEventsService;
+using Code.Tutorial;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
@@ -12,6 +13,9 @@ namespace Code.Daily;
 /// <summary>Binds a daily picture.</summary>
 sealed class DailyInstaller : SearchInstaller
 {
+    [Inject]
+    readonly Prefs _prefs = null!;
+
     /// <summary>Without a limit there is a clock that never runs, and nobody is offered time.</summary>
     public static bool HasLimit => AppHost.RemoteConfig.Get<int>(Keys.DailyTimeLimit) > 0;
 
@@ -45,9 +49,19 @@ sealed class DailyInstaller : SearchInstaller
 
     protected override void BindMore()
     {
+        BindItemSelecter();
         if (!HasLimit)
             return;
         Container.BindInterfaces<DailyTimerController>().AsSingle();
         Container.Install<CurtainEventsInstaller>();
+    }
+
+    /// <summary>Whoever has never played a daily picture gets help with its first thing.</summary>
+    void BindItemSelecter()
+    {
+        if (!_prefs.GetDailyCollectTutor())
+            return;
+        Container.Install<GuidedFindInstaller>();
+        Container.BindInterfacesAndSelf<DailyItemSelecter>().AsSingle().WithArguments(HasLimit);
     }
 }

@@ -21,7 +21,8 @@ public sealed class DailyTimerController(
     IAvailableHintTracker hintTracker,
     ISceneLoader scenes,
     DailyRequest request,
-    DailyCoreAnalytic analytic
+    DailyCoreAnalytic analytic,
+    DailyItemSelecter? guide
 ) : TimeLimit(timer, windowFactory, winObserver, focus, hintTracker, scenes, DailyWindows.Settings), IStartGame
 {
     readonly IWindowFactory _windowFactory = windowFactory;
@@ -40,13 +41,21 @@ public sealed class DailyTimerController(
             .CreateWindow(
                 DailyWindows.Intro,
                 false,
-                new IntroPopup.Context(Limit, Code.Data.Path.Daily.ItemCount, request.Level.ItemSprite, Release)
+                new IntroPopup.Context(Limit, Code.Data.Path.Daily.ItemCount, request.Level.ItemSprite, Begin)
             )
             .Get<PopUp>();
     }
 
     /// <summary>Nobody should miss how the introduction comes in.</summary>
     public void StartGame() => _intro?.Enter();
+
+    void Begin()
+    {
+        if (guide != null)
+            guide.Play(Release);
+        else
+            Release();
+    }
 
     protected override void ReportExtraTime() => analytic.ExtraTimeAnalytic();
 

@@ -1,0 +1,13 @@
+using Code.Installer.Data;
+
+namespace Code.Tutorial;
+
+/// <summary>Lets the guide lead to things in a level.</summary>
+sealed class GuidedFindInstaller : SettingsData
+{
+    public override void InstallBindings()
+    {
+        Bind(new ItemSelecter.Settings());
+        Container.BindInterfaces<ItemSelecter>().AsSingle();
+    }
+}
