@@ -12,5 +12,6 @@ public interface ISurface
     SKCanvas Begin();
 
     /// <summary>Shows what has been drawn since <see cref="Begin"/>.</summary>
-    void Present();
+    /// <param name="moved">Where it differs from the last picture; everywhere, if nothing is said.</param>
+    void Present(SKRegion? moved);
 }

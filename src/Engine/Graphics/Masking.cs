@@ -22,7 +22,12 @@ sealed class Masking
         return true;
     }
 
-    public void End(Painter painter) => Turn(painter, 0);
+    public void End(Painter painter)
+    {
+        Turn(painter, 0);
+        foreach (var mask in Masks)
+            painter.Track(mask, Box.Around(Vector2.Zero, mask.Size));
+    }
 
     void Turn(Painter painter, ulong wanted)
     {

@@ -46,6 +46,9 @@ public sealed class Painter : IDisposable
     /// <summary>Whether all is there that the <see cref="Viewer"/> sees.</summary>
     internal bool IsDone { get; set; }
 
+    /// <summary>Where to write down what is drawn; nowhere for pictures that nobody compares.</summary>
+    internal Tracks? Tracks { get; set; }
+
     /// <summary>From the world to pixels, y downwards.</summary>
     public Matrix4x4 View { get; internal set; } = Matrix4x4.Identity;
 
@@ -56,11 +59,22 @@ public sealed class Painter : IDisposable
     public float PixelsPerUnit => MathF.Sqrt(MathF.Abs(_place.GetDeterminant()));
 
     /// <summary>Makes the transform's place the one to draw in.</summary>
-    public void Enter(Transform place)
+    public void Enter(Transform place) => (_place, _entered) = (WayTo(place), true);
+
+    /// <summary>Writes down that a thing is drawn here, or cuts off what is.</summary>
+    /// <param name="snaps">Whether it looks the same until it has come to the next pixel.</param>
+    internal void Track(Component thing, Box area, bool snaps = false)
     {
-        var way = place.ToWorld * View;
-        _place = new(way.M11, way.M12, -way.M21, -way.M22, way.M41, way.M42);
-        _entered = true;
+        if (Tracks == null)
+            return;
+        var way = WayTo(thing.Transform);
+        if (snaps && way.M12 == 0)
+        {
+            var own = thing.Rect.Area;
+            var corner = Vector2.Transform(new(own.Min.X, -own.Max.Y), way);
+            way.Translation += Vector2.Round(corner) - corner;
+        }
+        Tracks.Add(thing, way, area, Alpha);
     }
 
     /// <summary>Draws in pixels from now on, from the upper left corner.</summary>
@@ -146,6 +160,12 @@ public sealed class Painter : IDisposable
         // Without a graphics card a moving light is not worth its time.
         if (Gpu != null && EffectShaders.Shines(values))
             Shine(sprite, target, values[Effect.Shine], tint.Alpha / 255f);
+    }
+
+    Matrix3x2 WayTo(Transform place)
+    {
+        var way = place.ToWorld * View;
+        return new(way.M11, way.M12, -way.M21, -way.M22, way.M41, way.M42);
     }
 
     /// <summary>Draws a part of a texture, tile by tile.</summary>

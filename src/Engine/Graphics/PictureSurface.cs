@@ -5,12 +5,12 @@ namespace Roamly.Engine;
 /// <summary>Draws frames into a picture in memory.</summary>
 public sealed class PictureSurface : ISurface, IDisposable
 {
-    readonly SKSurface _surface;
+    readonly Bands _bands;
 
     public PictureSurface(int width, int height)
     {
         Bitmap = new(width, height);
-        _surface = SKSurface.Create(Bitmap.Info, Bitmap.GetPixels());
+        _bands = new(Bitmap.Info, Bitmap.GetPixels(), Bitmap.RowBytes);
     }
 
     /// <summary>Stays valid when the surface is gone.</summary>
@@ -18,9 +18,9 @@ public sealed class PictureSurface : ISurface, IDisposable
 
     public GRContext? Gpu => null;
 
-    public SKCanvas Begin() => _surface.Canvas;
+    public SKCanvas Begin() => _bands.Begin();
 
-    public void Present() => _surface.Flush();
+    public void Present(SKRegion? moved) => _bands.Draw(moved);
 
-    public void Dispose() => _surface.Dispose();
+    public void Dispose() => _bands.Dispose();
 }

@@ -36,6 +36,7 @@ public sealed class Renderer(App app) : IDisposable
     readonly ConcurrentQueue<PictureTexture> _fresh = new();
     readonly Painter _painter = new();
     readonly Masking _masking = new();
+    readonly Tracks _tracks = new();
     PictureTexture? _uploading;
     GRContext? _gpu,
         _warm;
@@ -83,6 +84,7 @@ public sealed class Renderer(App app) : IDisposable
     {
         Prints.Dispose();
         _painter.Dispose();
+        _tracks.Dispose();
     }
 
     /// <summary>
@@ -207,7 +209,9 @@ public sealed class Renderer(App app) : IDisposable
 
     internal void Draw(ISurface surface)
     {
-        app.World.IsChanged = false;
+        // What lies behind a frosted window and what other cameras draw shows in more than one place.
+        bool isAnew = app.World.IsAnew || _frosts.Count + _requests.Count > 0 || _cameras.Exists(static one => one.Target != null);
+        app.World.IsChanged = app.World.IsAnew = false;
         Prints.NextFrame();
         Sort();
         var canvas = surface.Begin();
@@ -223,6 +227,8 @@ public sealed class Renderer(App app) : IDisposable
         canvas.Save();
         canvas.ClipRect(SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height));
         _painter.Begin(canvas, _gpu);
+        _tracks.Begin();
+        _painter.Tracks = _gpu == null ? _tracks : null;
         _skipsTo = Cover is { HidesAll: true } ? Cover.Canvas : null;
         Cover = null;
         DrawScreen(pixels);
@@ -233,7 +239,8 @@ public sealed class Renderer(App app) : IDisposable
             DrawScreen(pixels);
         }
         _painter.Finish().Restore();
-        surface.Present();
+        _painter.Tracks = null;
+        surface.Present(isAnew ? null : _tracks.FindMoved());
         _painter.SwitchOffFailed();
     }
 

@@ -125,6 +125,7 @@ public sealed class SpriteRenderer : Visual
         if (Sprite == null || Colour.Alpha <= 0)
             return;
         painter.Enter(Transform);
+        painter.Track(this, Area);
         painter.Draw(Sprite, Area, Colour, _material, _values, IsSliced);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Roamly.Engine;
@@ -16,7 +17,7 @@ public abstract class ArtGraphic : Graphic
     const float Smallest = .02f;
 
     /// <summary>Prints may stick out of their rectangle by so many units.</summary>
-    const float Reach = 120;
+    const float Bleed = 120;
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
@@ -25,6 +26,8 @@ public abstract class ArtGraphic : Graphic
     SKMatrix _drawnAt;
     float _enlarged = 1;
 
+    internal override Box Reach => Box.Around(Rect.Area.Centre, Rect.Area.Size + new Vector2(2 * Bleed));
+
     /// <summary>
     /// Draws an artwork into a rectangle, which is seen from the pivot. The colour is multiplied with it, and it is turned around its
     /// middle by so many degrees.
@@ -32,7 +35,7 @@ public abstract class ArtGraphic : Graphic
     private protected void Show(Painter painter, IArtwork art, Box area, ArtState state, Colour colour, float angle = 0)
     {
         var canvas = painter.Canvas;
-        if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Reach, Reach)))
+        if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Bleed, Bleed)))
             return;
         bool isNew = painter.Viewer == null && _drawnAt.Persp2 == 0,
             isAtRest = painter.Viewer == null && IsAtRest(painter, canvas.TotalMatrix);

@@ -102,6 +102,7 @@ public sealed class Canvas : Visual
                 if (components[i] is Graphic { IsLive: true } graphic)
                 {
                     painter.Enter(place);
+                    painter.Track(graphic, graphic.Reach, snaps: graphic is ArtGraphic);
                     painter.Try(graphic, DrawGraphic);
                 }
             DrawChildren(painter, place);
@@ -115,6 +116,7 @@ public sealed class Canvas : Visual
         if (mask is { IsLive: true })
         {
             painter.Enter(place);
+            painter.Track(mask, mask.Area);
             painter.Canvas.Save();
             painter.Canvas.ClipRect(Painter.Upright(mask.Area));
         }

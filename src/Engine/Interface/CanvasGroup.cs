@@ -9,7 +9,7 @@ public sealed class CanvasGroup : Component
         set
         {
             field = value;
-            Object?.World.Changed();
+            Object?.World.Moved();
         }
     } = 1;
 

@@ -21,6 +21,9 @@ public abstract class Graphic : Component
     /// <summary>Whether a pointer over it meets it. Input of the world ignores every point over such a graphic.</summary>
     public bool TakesHits { get; set; } = true;
 
+    /// <summary>All that it may draw, seen from the pivot.</summary>
+    internal virtual Box Reach => Rect.Area;
+
     /// <summary>Draws it; the painter stands in the object's place.</summary>
     internal abstract void Draw(Painter painter);
 

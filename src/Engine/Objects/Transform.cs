@@ -181,7 +181,7 @@ public class Transform : Component
     /// <summary>Its place has changed, and with it that of everything below.</summary>
     protected void Moved()
     {
-        Object.World.Changed();
+        Object.World.Moved();
         Spoil();
     }
 

@@ -24,11 +24,21 @@ public sealed class World
     /// <summary>Whether anything that can be seen has changed since the last drawing.</summary>
     public bool IsChanged { get; set; } = true;
 
+    /// <summary>Whether things have done more than move and fade since then.</summary>
+    internal bool IsAnew { get; set; } = true;
+
     /// <summary>Grows with every change: who works something out from the world can tell whether it still holds.</summary>
     internal int Changes { get; private set; }
 
     /// <summary>Says that the next frame must be drawn.</summary>
     public void Changed()
+    {
+        IsAnew = true;
+        Moved();
+    }
+
+    /// <summary>The same where things look as before, only at another place or paler.</summary>
+    internal void Moved()
     {
         IsChanged = true;
         Changes++;

@@ -85,7 +85,7 @@ sealed unsafe class CardSurface : WindowSurface
         return _surface!.Canvas;
     }
 
-    public override void Present()
+    public override void Present(SKRegion? moved)
     {
         _gpu!.Flush();
         SDL_GL_SwapWindow(Window);

@@ -15,7 +15,7 @@ abstract unsafe class WindowSurface(SDL_Window* window) : ISurface, IDisposable
 
     public abstract SKCanvas Begin();
 
-    public abstract void Present();
+    public abstract void Present(SKRegion? moved);
 
     /// <summary>Follows a new size of the window.</summary>
     public abstract void Resize(int width, int height);
