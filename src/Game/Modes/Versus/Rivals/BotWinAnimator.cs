@@ -1,0 +1,20 @@
+using Code.Logic;
+using Code.UI.Windows;
+
+namespace Code.Core.PvP;
+
+/// <summary>Ends the player's search when the rival has won, and shows who was faster.</summary>
+public sealed class BotWinAnimator(IBotWinObserver botWin, IPickObserverUser picks, IWindowFactory windowFactory)
+    : IInitializable,
+        IDisposable
+{
+    public void Initialize() => botWin.Win += OnWin;
+
+    public void Dispose() => botWin.Win -= OnWin;
+
+    void OnWin()
+    {
+        picks.Stop();
+        windowFactory.CreateWindow(Window.LosePvP, includeSafeArea: false);
+    }
+}

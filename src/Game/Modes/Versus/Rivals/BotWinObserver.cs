@@ -1,0 +1,67 @@
+using Code.Logic;
+using Code.Services.Advertising;
+using Code.Utility;
+
+namespace Code.Core.PvP;
+
+/// <summary>
+/// Notices when the rival has found everything. During a clip the player would not see the end: it is told a little after. Whoever finds
+/// the last thing meanwhile has won, since only the first result that is told counts.
+/// </summary>
+public sealed class BotWinObserver(
+    IAds ads,
+    ILevel level,
+    IBotTracker bot,
+    IWinObserver winObserver,
+    PvPCoreConfig config,
+    Prefs prefs,
+    BotWinObserver.Settings settings
+) : IBotWinObserver, IInitializable, IDisposable
+{
+    readonly CancellationTokenSource _life = new();
+
+    public event Action? Win,
+        PreWin;
+
+    public void Initialize() => bot.UpdateScore += OnScore;
+
+    public void Dispose()
+    {
+        bot.UpdateScore -= OnScore;
+        _life.CancelAndDispose();
+    }
+
+    void OnScore(int score)
+    {
+        if (score < level.GetAllItem().Count)
+            return;
+        bot.UpdateScore -= OnScore;
+        PreWin?.Invoke();
+        if (ads.IsAdActive)
+            TellLaterAsync(_life.Token).Forget();
+        else
+            Tell();
+    }
+
+    async Task TellLaterAsync(CancellationToken ct)
+    {
+        await Step.Until(() => !ads.IsAdActive, ct);
+        await Step.Delay((int)(settings.WinDelayAfterPause * 1000), ct);
+        Tell();
+    }
+
+    void Tell()
+    {
+        if (winObserver.IsCompleted)
+            return;
+        if (config.WithAI)
+            prefs.IncreasePvPBotWin();
+        Win?.Invoke();
+    }
+
+    public sealed class Settings
+    {
+        /// <summary>Seconds from the end of a clip to the rival's win.</summary>
+        public float WinDelayAfterPause = 1;
+    }
+}
