@@ -17,7 +17,16 @@ public static class LevelScene
         Func<SearchInstaller> level,
         Func<HudPart[]>? hud = null,
         Func<CoreInputInstaller>? input = null
-    ) =>
+    ) => Template<GameUI>(name, level, hud, input);
+
+    /// <summary>The same for a mode whose buttons lead elsewhere.</summary>
+    public static Template Template<T>(
+        SceneLoader.Name name,
+        Func<SearchInstaller> level,
+        Func<HudPart[]>? hud = null,
+        Func<CoreInputInstaller>? input = null
+    )
+        where T : GameUI, new() =>
         new(
             name.ToString(),
             root =>
@@ -28,7 +37,7 @@ public static class LevelScene
                             new GameData { GameType = name.ToString() },
                             new GameUIData(),
                             level(),
-                            GameHud.Build(root.Transform, cameras.UICamera, hud?.Invoke() ?? GameHud.Search),
+                            GameHud.Build<T>(root.Transform, cameras.UICamera, hud?.Invoke() ?? GameHud.Search),
                             input?.Invoke() ?? new CoreInputInstaller(),
                         ]
                 )

@@ -107,7 +107,7 @@ public class SearchInstaller : InstallerBase
     protected virtual void BindWinAnimator()
     {
         if (_coins.IsEnable)
-            Container.BindInterfaces<WinIncome>().AsSingle();
+            Container.BindInterfaces<WinIncome>().AsSingle().WithArguments(Path.Coin.Incomes.WinDefault);
         Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(PaysCoins);
     }
 

@@ -7,10 +7,9 @@ namespace Code.Logic;
 /// Pays for a win in the frame that saves it. The window of the won level only shows the coins: whoever ends the game before has them
 /// nevertheless.
 /// </summary>
-public sealed class WinIncome(IWinObserver winObserver, ICoinsHandler coins) : ILifecycle
+/// <param name="place">Under which the configuration says how much.</param>
+public sealed class WinIncome(IWinObserver winObserver, ICoinsHandler coins, string place) : ILifecycle
 {
-    public const string Place = "win_default";
-
     public void Play() => winObserver.Win += Pay;
 
     public void Stop() => winObserver.Win -= Pay;
@@ -18,6 +17,6 @@ public sealed class WinIncome(IWinObserver winObserver, ICoinsHandler coins) : I
     void Pay()
     {
         Stop();
-        coins.AddCoins(Place, HintPrice.Free);
+        coins.AddCoins(place, HintPrice.Free);
     }
 }

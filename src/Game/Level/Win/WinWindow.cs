@@ -1,4 +1,5 @@
 using Code.Core.Coins;
+using Code.Data;
 using Code.Installer;
 using SkiaSharp;
 
@@ -9,8 +10,6 @@ namespace Code.UI.Windows;
 /// </summary>
 static class WinWindow
 {
-    const float RayTurnTime = 60;
-
     static readonly SKColor Green = SKColor.Parse("#3f8f4a");
 
     public static readonly Template Plain = new(
@@ -29,45 +28,22 @@ static class WinWindow
         var opening = new Clip();
         var view = Build(root, opening, "ui_collect");
         var coins = root.Add<WinWithCoinFacade>();
-        Reward(root, coins, opening);
+        EndWindow.Reward(root, coins, opening, (270, 1270, 540, 170));
         // In front of everything, since the coins fly as parts of it.
-        Header(root, coins, opening);
+        EndWindow.Header(root, coins, opening);
         root.Add<TemplateContext>(context =>
-            context.Installers = [new WinData(), new CoinAnimationData(), new WinWithCoinInstaller(view, coins)]
+            context.Installers = [new WinData(), new CoinAnimationData(), new WinWithCoinInstaller(view, coins, Path.Coin.Incomes.WinDefault)]
         );
     }
 
     static WinUIFacade Build(SceneObject root, Clip opening, string leave)
     {
-        Sheet.AsScreen(root);
         var view = root.Add<WinUIFacade>();
-        var night = root.Dusk(.8f).Object.Add<CanvasGroup>();
-        var sky = root.Layer("Sky");
-        Rays(sky);
-        view.FireworksRoot = root.Layer("Fireworks").Rect;
-        root.Group("Words", (90, 306, 900, 180))
-            .Add<Cheer>(words => (words.TextId, words.Place, words.Delay) = ("ui_well_done", (90, 306, 900, 180), .15f));
-        Photo(root, opening).Night = night.Object.Get<Frost>()!;
-        view.Complete = root.Button(Art.Button.Main, (240, 1530, 600, 168), leave, letters: 78);
-        opening
-            .Fade(night, (0, 0), (.4f, 1, Ease.Out))
-            .Fade(sky.Add<CanvasGroup>(), (.1f, 0), (.5f, 1, Ease.Out))
-            .Scale(view.Complete.Transform, (1.45f, 0f), (1.75f, 1f, Ease.Back))
-            .Call(.2f, view.StartFireworkTrigger)
-            .Call(.45f, view.PlaySoundTrigger)
-            .Call(1.3f, view.PostFireworkTrigger);
-        root.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (opening, true));
+        (var night, view.FireworksRoot) = EndWindow.Begin(root, opening, "ui_well_done");
+        Photo(root, opening).Night = night;
+        view.Complete = EndWindow.End(root, opening, leave);
+        EndWindow.SetOff(view, opening);
         return view;
-    }
-
-    static void Rays(SceneObject sky)
-    {
-        var wheel = sky.Group("Wheel", Place.Around(540, 800, 0, 0));
-        wheel.Across(
-            new Art.Rays { Count = 16, Colour = Art.Rays.Night },
-            static vista => Place.Around(540, 800, vista.Wide ? 3500 : 2100, vista.Wide ? 3500 : 2100)
-        );
-        wheel.Transform.SpinTo(360, RayTurnTime).With(Ease.Linear).Repeat(Loop.Restart);
     }
 
     /// <summary>The photo sails in, and gets its stamp so firmly that it shakes.</summary>
@@ -94,28 +70,5 @@ static class WinWindow
         return place;
 
         Vector2 Beside(float x) => home + new Vector2(x, -x / 2);
-    }
-
-    static void Header(SceneObject root, WinWithCoinFacade coins, Clip opening)
-    {
-        Place place = Place.Around(540, 72, 330, 84);
-        var pill = root.Image(new Art.Stock(null), place);
-        coins.HeaderCoinsRoot = pill.Object;
-        coins.HeaderCoinCountText = pill.Object.Label(Words.Plain("0"), new Art.Stock(null).Inside(place), 44);
-        coins.HeaderCoinsImage = pill.Object.Image(Art.Icons.Coin, Art.Stock.IconAt(place));
-        Vector2 home = pill.Rect.AnchoredPosition;
-        opening.Move(pill.Rect, (1.1f, home + new Vector2(0, 200)), (1.4f, home, Ease.Back));
-        pill.Object.IsActive = false;
-    }
-
-    static void Reward(SceneObject root, WinWithCoinFacade coins, Clip opening)
-    {
-        var look = Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 50, Drop = 14, Tone = 9 };
-        var panel = root.Image(look, (270, 1270, 540, 170));
-        coins.WidgetCoinsRoot = panel.Object;
-        coins.WidgetCoinsImage = panel.Object.Image(Art.Icons.Coin, 430, 1352, 124);
-        coins.WidgetCoinCountText = panel.Object.Label(Words.Plain(""), 594, 1352, 100, room: 260);
-        opening.Scale(panel.Transform, (1.25f, 0f), (1.55f, 1f, Ease.Back));
-        panel.Object.IsActive = false;
     }
 }

@@ -4,7 +4,8 @@ using Code.UI.Windows;
 namespace Code.Installer;
 
 /// <summary>Binds a win window that pays coins, if there are any in the game.</summary>
-public sealed class WinWithCoinInstaller(WinUIFacade facade, WinWithCoinFacade coins) : WinInstaller(facade)
+/// <param name="income">Under which the configuration says how many.</param>
+public sealed class WinWithCoinInstaller(WinUIFacade facade, WinWithCoinFacade coins, string income) : WinInstaller(facade)
 {
     [Inject]
     readonly CoinsRemoteData _coins = null!;
@@ -17,6 +18,6 @@ public sealed class WinWithCoinInstaller(WinUIFacade facade, WinWithCoinFacade c
             return;
         }
         Container.BindInterfaces<CoinCollectAnimator>().AsSingle();
-        Container.BindInterfaces<WinWithCoinStarter>().AsSingle().WithArguments(Facade, coins);
+        Container.BindInterfaces<WinWithCoinStarter>().AsSingle().WithArguments(Facade, coins, income);
     }
 }

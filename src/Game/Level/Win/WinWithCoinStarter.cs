@@ -15,10 +15,11 @@ public sealed class WinWithCoinStarter(
     IWin win,
     WinUIFacade facade,
     WinWithCoinFacade view,
-    Haste? haste
+    Haste? haste,
+    string place
 ) : IInitializable, IDisposable
 {
-    int Income => coins.GetIncome(WinIncome.Place);
+    int Income => coins.GetIncome(place);
 
     public void Initialize()
     {

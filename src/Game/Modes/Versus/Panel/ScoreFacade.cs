@@ -5,7 +5,7 @@ namespace Code.Core.PvP;
 /// <summary>Where the score of one side stands. It beats once when it has grown.</summary>
 public abstract class ScoreFacade : Component
 {
-    const float BeatTime = .12f,
+    const float BeatTime = .24f,
         BeatSize = 1.35f;
 
     int _shown;
@@ -16,7 +16,7 @@ public abstract class ScoreFacade : Component
     {
         Label.Text = score.ToString(CultureInfo.InvariantCulture);
         if (score > _shown && Object.IsActiveInScene)
-            Label.Transform.ScaleTo(BeatSize, BeatTime).From(Vector3.One).With(Ease.Out).Repeat(Loop.YoYo, 2).Of(this);
+            Label.Transform.Beat(BeatSize, BeatTime);
         _shown = score;
     }
 }

@@ -12,7 +12,6 @@ public sealed class BotWinObserver(
     IAds ads,
     ILevel level,
     IBotTracker bot,
-    IWinObserver winObserver,
     PvPCoreConfig config,
     Prefs prefs,
     BotWinObserver.Settings settings
@@ -52,7 +51,7 @@ public sealed class BotWinObserver(
 
     void Tell()
     {
-        if (winObserver.IsCompleted)
+        if (level.GetHiddenItems().Count == 0)
             return;
         if (config.WithAI)
             prefs.IncreasePvPBotWin();

@@ -64,11 +64,13 @@ public sealed class MimicBot(
         public float MinShift = .2f,
             MaxShift = .2f;
 
-        /// <summary>How many times as long as the player it takes for a whole match.</summary>
-        public float MinCoefficient = .95f,
-            MaxCoefficient = 1.1f;
+        /// <summary>
+        /// How many times as long as the player it takes for a whole match. Only won matches are known, and those were the quick ones.
+        /// </summary>
+        public float MinCoefficient = 1.08f,
+            MaxCoefficient = 1.25f;
 
         /// <summary>How many times as fast the computer is when it plays under its own name.</summary>
-        public float AITimeScale = 1.2f;
+        public float AITimeScale = 1.1f;
     }
 }

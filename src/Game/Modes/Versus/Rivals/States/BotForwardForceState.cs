@@ -44,7 +44,7 @@ public sealed class BotForwardForceState(
     public sealed class Settings
     {
         /// <summary>Seconds that each find takes at least.</summary>
-        public float Min = 2;
+        public float Min = 5;
 
         /// <summary>Between these is the lead with which it is content.</summary>
         public int MinExit = 1,

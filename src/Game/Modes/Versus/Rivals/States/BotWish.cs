@@ -26,6 +26,6 @@ public sealed class BotWish(IPvPStateTracker stages, BotWish.Settings settings) 
     public sealed class Settings
     {
         /// <summary>How often it wants to win, from 0 to 1.</summary>
-        public float DefaultPercent = .5f;
+        public float DefaultPercent = .25f;
     }
 }

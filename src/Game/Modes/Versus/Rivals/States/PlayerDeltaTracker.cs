@@ -39,7 +39,7 @@ public sealed class PlayerDeltaTracker(IPickObserver picks, MatchClock clock, Pl
         public float DefaultDelta = 6;
 
         /// <summary>Nobody is taken for slower than this.</summary>
-        public float MaxDelta = 15;
+        public float MaxDelta = 30;
 
         /// <summary>How many finds count.</summary>
         public int Count = 3;
