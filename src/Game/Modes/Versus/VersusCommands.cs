@@ -8,14 +8,6 @@ namespace Code.Modes.Versus;
 /// <summary>Starts matches from the console, and decides how they go.</summary>
 sealed class VersusCommands : ConsoleCommands
 {
-    /// <summary>The kinds of rivals, by the names under which one is wished for.</summary>
-    public enum BotType
-    {
-        V_1,
-        V_2,
-        V_3,
-    }
-
     [Command("PvP", "Core", Closes = true)]
     public void PvPLevel()
     {
@@ -35,5 +27,5 @@ sealed class VersusCommands : ConsoleCommands
 
     /// <summary>For the next matches.</summary>
     [Command("Change Bot", "PvP", "Use in META")]
-    public void ChangeBotLogic(BotType type) => App.Current.Store.Set("pvp_bot", type.ToString());
+    public void ChangeBotLogic(BotType type) => App.Current.Store.Set(BotInstaller.Choice, type.ToString());
 }

@@ -111,7 +111,7 @@ public sealed class MatchTests
         PvPStatsData? stats = null;
         foreach (int seconds in new[] { 2, 4 })
         {
-            using var match = new MatchStage(stats: stats).Race();
+            using var match = new MatchStage(BotType.V_1, stats: stats).Race();
             for (int i = 0; i < 20; i++)
             {
                 // Whoever does something else meanwhile is no slower.

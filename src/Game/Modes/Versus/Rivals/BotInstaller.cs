@@ -1,4 +1,3 @@
-using Code.Core.Generation;
 using Code.Logic;
 
 namespace Code.Core.PvP;
@@ -23,7 +22,7 @@ public sealed class BotInstaller(BotGameFacade facade) : InstallerBase
         Container.BindInterfaces<PlayerDeltaTracker>().AsSingle();
         Container.BindInterfaces<PlayerTracker>().AsSingle();
         Container.BindInterfaces<BotWindow>().AsSingle().WithArguments(facade);
-        BindRival(GenerateLevelCoreLoader.Count);
+        BindRival(MatchSize.Read());
         Container.BindInterfaces<BotWish>().AsSingle();
         Container.BindInterfaces<PvPGameStatsTracker>().AsSingle();
     }
