@@ -27,6 +27,7 @@ public class GameUI : Component, IInitializable, IDisposable
     readonly HashSet<Button> _away = [];
 
     ISceneLoader _sceneLoader = null!;
+    IWindowFactory _windowFactory = null!;
     IWinObserver? _winObserver;
     bool _isListening;
 
@@ -37,10 +38,10 @@ public class GameUI : Component, IInitializable, IDisposable
     public Button? MagnetHint => Hints.GetValueOrDefault(HintType.Magnet);
     public Button? CompassHint => Hints.GetValueOrDefault(HintType.Compass);
 
-    protected IWindowFactory WindowFactory { get; private set; } = null!;
+    protected IWindowFactory WindowFactory => _windowFactory;
 
     public void Construct(ISceneLoader sceneLoader, IWindowFactory windowFactory, IWinObserver? winObserver) =>
-        (_sceneLoader, WindowFactory, _winObserver) = (sceneLoader, windowFactory, winObserver);
+        (_sceneLoader, _windowFactory, _winObserver) = (sceneLoader, windowFactory, winObserver);
 
     public void Initialize()
     {
@@ -123,14 +124,14 @@ public class GameUI : Component, IInitializable, IDisposable
     /// <summary>While the buttons are away: the music may be too loud.</summary>
     void ListenToEscape()
     {
-        if (!_away.Contains(Setting) || _winObserver is { IsCompleted: true } || WindowFactory.ActiveWindowsCount > 0)
+        if (!_away.Contains(Setting) || _winObserver is { IsCompleted: true } || _windowFactory.ActiveWindowsCount > 0)
             return;
         foreach (var report in App.Current.RawInput.Events)
             if (report is { Kind: RawKind.KeyPressed, Key: Key.Escape, IsRepeated: false })
                 OpenSettings();
     }
 
-    void OpenSettings() => WindowFactory.CreateWindow(Window.Settings, false);
+    void OpenSettings() => _windowFactory.CreateWindow(Window.Settings, false);
 
     static void Veil(Button button, bool isShown)
     {
