@@ -10,6 +10,13 @@ public sealed class LocalizationService : ILocalization, ILocalizationEditor, IL
 
     public string FontLanguage => SampleOf(Texts.CurrentLanguage) == "" ? "" : Texts.CurrentLanguage.ToCode();
 
+    public IReadOnlyList<Language> Languages => Known;
+
+    public Language CurrentLanguage => Texts.CurrentLanguage;
+
+    /// <summary>The languages in which there are texts, and letters on this system.</summary>
+    public static IReadOnlyList<Language> Known => [.. Texts.Languages.Where(CanWrite)];
+
     static PelloqTexts Texts => PelloqManager.Instance.Texts;
 
     public string? GetLocalizedString(string id) => Texts.HasText(id) ? Texts.GetText(id).Replace("\\n", "\n") : null;
@@ -18,9 +25,11 @@ public sealed class LocalizationService : ILocalization, ILocalizationEditor, IL
 
     public void ChangeLanguage(Language language)
     {
-        Texts.CurrentLanguage = Art.Text.CanWrite(SampleOf(language), language.ToCode()) ? language : Language.English;
+        Texts.CurrentLanguage = CanWrite(language) ? language : Language.English;
         OnChangeLanguage?.Invoke();
     }
+
+    static bool CanWrite(Language language) => Art.Text.CanWrite(SampleOf(language), language.ToCode());
 
     /// <summary>Letters that tell whether a system can write a language that our own letters cannot.</summary>
     static string SampleOf(Language language) =>

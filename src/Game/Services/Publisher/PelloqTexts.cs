@@ -9,6 +9,12 @@ public sealed class PelloqTexts
 
     public Language CurrentLanguage { get; set; } = Language.English;
 
+    /// <summary>Those in which texts have come with the game.</summary>
+    public IEnumerable<Language> Languages =>
+        Enum.GetValues<Language>()
+            .DistinctBy(static language => language.ToCode())
+            .Where(static language => App.Current.Content.Find(KeyOf(language)) != null);
+
     /// <summary>Lets the next question read the shipped texts anew.</summary>
     public void Reset() => _tables.Clear();
 
@@ -24,11 +30,13 @@ public sealed class PelloqTexts
 
     IReadOnlyDictionary<string, string> Table(Language language)
     {
-        string code = language.ToCode();
-        if (!_tables.TryGetValue(code, out var table))
-            _tables[code] = table = Load("texts/" + code);
+        string key = KeyOf(language);
+        if (!_tables.TryGetValue(key, out var table))
+            _tables[key] = table = Load(key);
         return table;
     }
+
+    static string KeyOf(Language language) => "texts/" + language.ToCode();
 
     static IReadOnlyDictionary<string, string> Load(string key)
     {

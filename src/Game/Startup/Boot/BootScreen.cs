@@ -44,11 +44,14 @@ public sealed class BootScreen : Component
         foreach (var (picture, _) in _pictures)
             if (picture.Sprite != null)
                 picture.Colour = Colour.White.Fade(Math.Min(1, picture.Colour.Alpha + Time.Delta / FadeTime));
-        if (_loads.Count > 0 || App.Current.Content.Find(Preview(Cards[0].Level)) == null)
+        if (App.Current.Content.Find(Preview(Cards[0].Level)) == null)
+            return;
+        // The player's own language is known a little later.
+        Caption.Text = PelloqManager.Instance.Texts.GetText("ui_loading");
+        if (_loads.Count > 0)
             return;
         foreach (var (picture, level) in _pictures)
             _loads.Add(Load(picture, level));
-        Caption.Text = PelloqManager.Instance.Texts.GetText("ui_loading");
     }
 
     protected override void OnDestroyed() => _loads.ForEach(static load => load.Release());

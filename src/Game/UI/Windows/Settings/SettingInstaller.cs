@@ -27,6 +27,8 @@ public sealed class SettingInstaller(SettingUI view) : InstallerBase
         if (view.BigScale != null)
             Container.BindInterfaces<BigScaleToggle>().AsSingle().WithArguments(_bigScale, view.BigScale);
         Bind(new FullScreen(), view.FullScreen);
+        if (view.Language != null)
+            Container.BindInterfaces<LanguageSelector>().AsSingle().WithArguments(view.Language);
     }
 
     void Bind(IToggleEditor editor, Toggle toggle) =>

@@ -16,6 +16,9 @@ public sealed class SettingUI : Component
     /// <summary>Makes things larger, if the configuration offers that.</summary>
     public Toggle? BigScale;
 
+    /// <summary>None as long as there is only one language.</summary>
+    public LanguageSelectorFacade? Language;
+
     /// <summary>These two open pages in the browser.</summary>
     public Button Support = null!;
     public Button PrivacyPolicy = null!;

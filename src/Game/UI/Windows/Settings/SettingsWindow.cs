@@ -1,5 +1,6 @@
 using Code.Data;
 using Code.Installer;
+using Code.Services.Localization;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 
@@ -17,8 +18,10 @@ static class SettingsWindow
 
     static void Build(SceneObject root)
     {
-        bool hasScale = AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ShowScaleItem);
-        float height = First + (hasScale ? 5 : 4) * Pitch + Rest,
+        bool hasScale = AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ShowScaleItem),
+            hasLanguages = LocalizationService.Known.Count > 1;
+        int rows = 4 + (hasScale ? 1 : 0) + (hasLanguages ? 1 : 0);
+        float height = First + rows * Pitch + Rest,
             top = 976 - height / 2,
             row = top + First,
             foot = top + height - Rest;
@@ -33,6 +36,11 @@ static class SettingsWindow
             if (hasScale)
                 view.BigScale = Switch(sheet, row += Pitch, Art.Icons.Bigger, "ui_bigger_things");
             view.FullScreen = Switch(sheet, row += Pitch, Art.Icons.FullScreen, "ui_full_screen", key: "F11");
+            if (hasLanguages)
+            {
+                Row(sheet, row += Pitch, Art.Icons.Language, "ui_language", 300);
+                view.Language = LanguageSelectorFacade.Build(sheet, row);
+            }
             view.Support = sheet.Button(Art.Button.Quiet, (140, foot - 10, 800, 130), "ui_support", 44, Art.Icons.Support, 68);
             view.PrivacyPolicy = sheet.Button(Art.Button.Quiet, (140, foot + 144, 800, 130), "ui_privacy", 44, Art.Icons.Shield, 68);
             view.Note = sheet.Label(Words.Plain(""), (130, foot + 286, 820, 84), 28, Art.Role.Regular, Art.Palette.InkSoft, paragraph: true);
@@ -45,9 +53,7 @@ static class SettingsWindow
     /// <param name="key">What does the same on the keyboard.</param>
     static Toggle Switch(SceneObject sheet, float middle, Art.Icon icon, string name, string? key = null)
     {
-        sheet.Image(new Art.Inset(), (140, middle - 62, 800, 124));
-        sheet.Image(icon, 212, middle, 82);
-        sheet.Label(name, 290, middle - 2, 50, Art.Role.Bold, align: TextAlign.Left, room: key == null ? 420 : 320);
+        Row(sheet, middle, icon, name, key == null ? 420 : 320);
         if (key != null)
         {
             var cap = Art.Panel.Row with { Corner = 14, Line = 4, Tone = 4, Drop = 4 };
@@ -55,5 +61,12 @@ static class SettingsWindow
             sheet.Label(Words.Plain(key), 669, middle - 4, 30, colour: Art.Palette.InkSoft, room: 74);
         }
         return sheet.Toggle(824, middle);
+    }
+
+    static void Row(SceneObject sheet, float middle, Art.Icon icon, string name, float room)
+    {
+        sheet.Image(new Art.Inset(), (140, middle - 62, 800, 124));
+        sheet.Image(icon, 212, middle, 82);
+        sheet.Label(name, 290, middle - 2, 50, Art.Role.Bold, align: TextAlign.Left, room: room);
     }
 }
