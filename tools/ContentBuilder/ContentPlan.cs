@@ -15,6 +15,7 @@ public sealed class ContentPlan
 
     readonly Configuration _configuration;
     readonly SoundList _sounds;
+    readonly OpponentsJob _opponents;
     readonly Sources _places;
 
     public IReadOnlyList<PictureRecipe> Pictures { get; }
@@ -46,6 +47,7 @@ public sealed class ContentPlan
         _configuration = new(File.ReadAllText(repository.At(Configuration.Path)));
         Texts = new(repository.Recipes("content/texts"));
         _sounds = new(repository.Recipe("content/sounds.txt"));
+        _opponents = new(repository.Recipe(OpponentsJob.File));
         _places = new(repository, "src/Illustration/Places", "src/Illustration/Motifs");
         Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
         Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
@@ -101,6 +103,8 @@ public sealed class ContentPlan
             new TablesJob(),
             new FlagsJob(),
             new ProfileJob(),
+            new DuelJob(),
+            _opponents,
             new TextsJob(Texts),
             _configuration.Job(),
             new ContentListJob(Levels, Events, Differences, Daily, Challenges, pictures),

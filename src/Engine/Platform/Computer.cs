@@ -40,6 +40,9 @@ public sealed class Computer
     /// <summary>The address with which the program was started last, if any.</summary>
     public string? LaunchAddress { get; set; }
 
+    /// <summary>The country for which the system is set, by its code in capitals; empty if it does not say.</summary>
+    public string Region { get; set; } = "";
+
     /// <summary>The words with which the program was started.</summary>
     public IReadOnlyList<string> Arguments { get; set; } = [];
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -48,6 +49,7 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Computer.Send = Network.Send;
         App.Computer.Open = Browser.Open;
         App.Computer.Reshape = _window.Reshape;
+        App.Computer.Region = RegionInfo.CurrentRegion.TwoLetterISORegionName;
         App.Computer.Arguments = arguments;
         App.Computer.LaunchAddress = AddressIn(arguments);
         App.Computer.FullScreenChanged += () =>

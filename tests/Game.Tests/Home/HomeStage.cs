@@ -73,9 +73,11 @@ sealed class HomeStage : IDisposable, ISceneLoader
     /// <summary>The level that was started last.</summary>
     public PlaceRequest? Started { get; private set; }
 
-    /// <summary>The journey, and a second mode for its pictures without colours.</summary>
+    /// <summary>
+    /// The journey, and a second mode for its pictures without colours. The way into matches needs more of the game than there is here.
+    /// </summary>
     public GameModes Modes { get; } =
-        new([.. GameModes.Shipped.All, new(SceneLoader.Name.BlackAndWhite, "grey") { Plays = static mode => mode == Mode.BW }]);
+        new([.. GameModes.Shipped.All.Where(static mode => mode.Scene != SceneLoader.Name.PvP), new(SceneLoader.Name.BlackAndWhite, "grey") { Plays = static mode => mode == Mode.BW }]);
 
     /// <summary>Opens the scene behind the closed curtain, and waits until that has opened.</summary>
     public HomeStage Open()

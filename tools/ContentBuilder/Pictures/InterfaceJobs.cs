@@ -22,11 +22,22 @@ abstract class DrawingsJob(string name) : Job(name)
     }
 }
 
-/// <summary>A flag for every country that has one, under its code in capitals.</summary>
+/// <summary>A flag for every country that has one, under its code in capitals; one for all others, and that of the computer.</summary>
 sealed class FlagsJob() : DrawingsJob("flags")
 {
     protected override IEnumerable<(string, Drawing, int)> Drawings =>
-        Flag.Countries.Select(code => ($"flags/{code.ToUpperInvariant()}", (Drawing)new Flag(code), 120));
+        Flag
+            .Countries.Select(static code => (Name: code.ToUpperInvariant(), Flag: new Flag(code)))
+            .Append((Name: "AI", Flag: Flag.Robot))
+            .Append((Name: "unknown", Flag: new("")))
+            .Select(static flag => ($"flags/{flag.Name}", (Drawing)flag.Flag, 120));
+}
+
+/// <summary>What a match shows with effects that only pictures have: they repeat, and light runs over them.</summary>
+sealed class DuelJob() : DrawingsJob("duel")
+{
+    protected override IEnumerable<(string, Drawing, int)> Drawings =>
+        [("duel/pattern", new DuelPattern(), (int)new DuelPattern().Size.Height), ("duel/crown", Icons.Crown, 210)];
 }
 
 /// <summary>Faces and frames for the player's passport. Saved profiles name them: never rename one, add new ones at the end.</summary>
@@ -42,11 +53,13 @@ sealed class ProfileJob() : DrawingsJob("profile")
         ("waves", new(Rim.Waves) { Colour = Palette.Sky }),
         ("lamps", new(Rim.Lamps) { Colour = Palette.Plum }),
         ("lace", new(Rim.Lace) { Colour = Palette.Rose }),
+        ("AI", new(Rim.Lamps) { Colour = Palette.Steel }),
     ];
 
     protected override IEnumerable<(string, Drawing, int)> Drawings =>
         Enumerable
             .Range(0, ProfileFace.Count)
             .Select(number => ($"profile/faces/{number + 1:00}", (Drawing)new ProfileFace(number), 256))
+            .Append(("profile/faces/AI", new RobotFace(), 256))
             .Concat(Frames.Select(frame => ($"profile/frames/{frame.Name}", (Drawing)frame.Frame, 256)));
 }

@@ -31,6 +31,10 @@ public sealed class ContentServer
         return null;
     }
 
+    /// <summary>Whether nobody on the way can read or change what comes from there.</summary>
+    public static bool IsSafe(Uri address) =>
+        address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback;
+
     /// <summary>The newest catalog for this program, or none.</summary>
     public async Task<byte[]?> GetCatalogAsync(CancellationToken stop)
     {
@@ -49,9 +53,6 @@ public sealed class ContentServer
     public async Task<ServerFile> OpenAsync(CatalogBundle bundle, long from, CancellationToken stop) =>
         await OpenAsync($"bundles/{bundle.Name}/{bundle.Hash}.bundle", from, stop)
         ?? throw new DownloadException(DownloadTrouble.Content, $"The content server has no bundle '{bundle.Name}'.");
-
-    static bool IsSafe(Uri address) =>
-        address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback;
 
     async Task<ServerFile?> OpenAsync(string path, long from, CancellationToken stop)
     {

@@ -15,9 +15,9 @@ public sealed class ProfileIconFacade : Component, IIconFacade
 
     public void SetIcon(Sprite sprite) => Picture.Sprite = sprite;
 
-    public void SetFrame(Sprite sprite) => Frame.Sprite = sprite;
+    public void SetFrame(Sprite sprite) => FramePicture.Show(sprite, Frame);
 
-    public void SetFlag(Sprite sprite) => Flag!.Sprite = sprite;
+    public void SetFlag(Sprite sprite) => Flag?.Sprite = sprite;
 
     protected override void OnEnabled() => Update?.Invoke();
 

@@ -1,3 +1,4 @@
+using Code.Data;
 using Code.Services.Addressables;
 
 namespace Code.UI.Passport;
@@ -83,17 +84,20 @@ public sealed class ProfileSpriteReferenceProvider(IAddressablesService content,
 
         public SpriteAssetReferenceWithID[] Pictures =
         [
-            .. Enumerable.Range(1, Faces).Select(number => new SpriteAssetReferenceWithID(false, $"{number:00}", new($"profile/faces/{number:00}"))),
+            .. Enumerable.Range(1, Faces).Select(static number => Entry("faces", $"{number:00}")),
+            Entry("faces", Path.AIProfile.Icon, isIgnored: true),
         ];
 
         public SpriteAssetReferenceWithID[] Frames =
         [
-            .. new[] { "plain", "scallops", "rope", "rays", "laurel", "waves", "lamps", "lace" }.Select(name => new SpriteAssetReferenceWithID(
-                false,
-                name,
-                new($"profile/frames/{name}")
-            )),
+            .. new[] { "plain", "scallops", "rope", "rays", "laurel", "waves", "lamps", "lace" }.Select(static name =>
+                Entry("frames", name)
+            ),
+            Entry("frames", Path.AIProfile.Frame, isIgnored: true),
         ];
+
+        static SpriteAssetReferenceWithID Entry(string folder, string id, bool isIgnored = false) =>
+            new(isIgnored, id, new($"profile/{folder}/{id}"));
     }
 }
 

@@ -15,5 +15,8 @@ sealed class PvPRunInstaller : InstallerBase
         AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.GeneratePreloadSettings, out GenerateLevelsDownloader.Settings? ahead);
         Container.BindInterfaces<GenerateLevelAssetProvider>().AsSingle().WithArguments((ahead ?? new()).PreloadLevelsCount);
         Container.BindInterfacesAndSelf<MatchPreparation>().AsSingle();
+        Container.BindInterfaces<PvPLocationTracker>().AsSingle().WithArguments(new PvPLocationTracker.Settings());
+        Container.BindInterfaces<FlagProvider>().AsSingle().WithArguments(new FlagProvider.Settings());
+        Container.Install<SearchWindowData>();
     }
 }

@@ -6,6 +6,11 @@ using Code.Data;
 using Code.Installer;
 using Code.Services.SceneLoadService;
 using Code.UI;
+using Code.UI.Element;
+using Code.UI.Windows;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Modes.Versus;
 
@@ -22,8 +27,6 @@ static class VersusMode
     {
         Intent = Path.Analytic.Value.GameType.PvP,
         Content = MatchContent.AddLoaders,
-        Templates = [Scene, MatchSheet.Template, PickableItem.Template],
-        Windows = [],
         Downloads = new(
             static (rows, _) =>
             {
@@ -32,8 +35,44 @@ static class VersusMode
             },
             static (rows, _) => rows.BindInterfaces<GenerateContentInfoProvider>().AsSingle()
         ),
+        Templates =
+        [
+            Scene,
+            MatchSheet.Template,
+            PickableItem.Template,
+            PvPPlayTab.Template,
+            PvPIntroTemplate.Template,
+            GameRequestTemplate.Template,
+            SearchWindowTemplate.Template,
+            MatchDialogs.Return,
+            MatchDialogs.NoInternet,
+        ],
+        Windows =
+        [
+            new(Window.PvPPlayTab, new(new(PvPPlayTab.Template.Key))),
+            new(Window.PvPIntro, new(new(PvPIntroTemplate.Template.Key))),
+            new(Window.PvPGameRequest, new(new(GameRequestTemplate.Template.Key))),
+            new(Window.PvPReturn, new(new(MatchDialogs.Return.Key))),
+            new(Window.PvPNoInternet, new(new(MatchDialogs.NoInternet.Key))),
+        ],
+        Tab = Tab,
         Run = static () => new PvPRunInstaller(),
         Home = static () => new PvPMetaInstaller(),
         Commands = new VersusCommands(),
     };
+
+    static NavigationTab? Tab() =>
+        AppHost.RemoteConfig.Get<string>(Keys.GameMode) is Path.RemoteConfig.GameMode.PvPv1 or Path.RemoteConfig.GameMode.Both
+            ? new(
+                Path.UI.Tabs.PvP,
+                Window.PvPPlayTab,
+                Art.Icons.Versus,
+                Art.Panel.Tile(Art.Palette.Sky),
+                "tab_pvp",
+                Keys.PvPNavOpen
+            )
+            {
+                Place = 5,
+            }
+            : null;
 }

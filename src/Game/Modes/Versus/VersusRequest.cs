@@ -7,4 +7,7 @@ namespace Code.Core.PvP;
 public sealed record VersusRequest(GenerateLevelData Level) : LevelRequest(VersusMode.Mode)
 {
     public override GenerateLevelData Level { get; } = Level;
+
+    /// <summary>The search that still covers the scene, if the match follows on one.</summary>
+    public SearchWindowFacade? Search { get; init; }
 }

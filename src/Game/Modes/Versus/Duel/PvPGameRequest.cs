@@ -1,0 +1,90 @@
+using Code.Airplane;
+using Code.Core.Generation;
+using Code.Data;
+using Code.Main.RemoteContent;
+using Code.Services.Addressables;
+using Code.Services.LateInitializeService;
+using Code.Services.RemoteLoaderService;
+using Code.UI.Element;
+using Code.UI.Windows;
+
+namespace Code.Core.PvP;
+
+/// <summary>
+/// Lets a rival ask for a duel a while after the player has come home. Nobody asks while something else is open, or when the match
+/// could not begin at once.
+/// </summary>
+public sealed class PvPGameRequest(
+    ISessionViewer rules,
+    OfferData data,
+    IGenerateLevelAssetProvider levels,
+    IContentDownloader downloader,
+    IElementFactoryWithTracker elements,
+    IWindowFactory windows,
+    IConnectivityService connectivity,
+    INavigatorProvider navigator,
+    PvPGameRequest.Settings settings
+) : CommonOfferRequest(rules, data, Window.PvPGameRequest), ILateInitializable, IDisposable
+{
+    /// <summary>Asking for the internet takes longer than a frame should.</summary>
+    const int Patience = 1000;
+
+    int _windows;
+
+    /// <summary>The tabs are there by now. Everything that opens from here on is in the way as long as it is open.</summary>
+    public void LateInitialize()
+    {
+        elements.OpenWindow += OnOpened;
+        elements.CloseWindow += OnClosed;
+        windows.OnWindowCreated += OnWindowCreated;
+        windows.OnWindowClosed += OnWindowClosed;
+    }
+
+    public void Dispose()
+    {
+        elements.OpenWindow -= OnOpened;
+        elements.CloseWindow -= OnClosed;
+        windows.OnWindowCreated -= OnWindowCreated;
+        windows.OnWindowClosed -= OnWindowClosed;
+    }
+
+    public override async Task<bool> IsEnabledAsync(OfferRequestPrefs prefs, CancellationToken ct) =>
+        await base.IsEnabledAsync(prefs, ct) && await navigator.GetTab(Path.UI.Tabs.PvP, ct) != null;
+
+    public override async Task<bool> CanShowAsync(OfferRequestPrefs prefs, CancellationToken ct)
+    {
+        if (!await base.CanShowAsync(prefs, ct) || await navigator.GetTab(Path.UI.Tabs.PvP, ct) is not { State: not NavLockState })
+            return false;
+        await WaitOpenAsync(ct);
+        return true;
+    }
+
+    async Task WaitOpenAsync(CancellationToken ct)
+    {
+        var content = downloader.GetContentState(new VersusRequest(levels.GetLevelData(0)).GetContent(default));
+        await Step.Delay((int)(Chance.Range(settings.MinDelay, settings.MaxDelay) * 1000), ct);
+        while (true)
+        {
+            await Step.Until(() => _windows == 0 && content.Status == ContentStatus.Cached, ct);
+            if (connectivity.IsAnyInternetAvailable())
+                return;
+            await Step.RealDelay(Patience, ct);
+        }
+    }
+
+    void OnOpened() => _windows++;
+
+    void OnClosed() => _windows--;
+
+    /// <summary>The groups of challenges come and go within their tab.</summary>
+    void OnWindowCreated(Window window) => _windows += window == Window.ChallengeGroupTab ? 0 : 1;
+
+    void OnWindowClosed(Window window) => _windows -= window == Window.ChallengeGroupTab ? 0 : 1;
+
+    public sealed class Settings
+    {
+        /// <summary>Seconds.</summary>
+        public float MinDelay = 2,
+            MaxDelay = 6;
+    }
+}
