@@ -114,7 +114,7 @@ public sealed class CarouselTests
         using var host = new HeadlessHost();
         var thing = new SceneObject("harbour", rectangle: true) { IsActive = false };
         var harbour = thing.Add<Scenery>(static view => view.Layers = static _ => throw new InvalidOperationException("No paint."));
-        var background = new Background(new(harbour, harbour), new NoTabs());
+        var background = new Background(new(harbour, harbour, harbour), new NoTabs());
         host.RunUntil(() => background.InitializeAsync(default, null).IsCompletedSuccessfully);
         Assert.True(background.Ready.IsCompletedSuccessfully);
     }

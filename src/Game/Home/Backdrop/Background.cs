@@ -12,6 +12,17 @@ public sealed class Background(BackgroundHandler views, INavigator navigator) : 
     /// <summary>Ends when it is there.</summary>
     public Task Ready { get; private set; } = Task.CompletedTask;
 
+    /// <summary>Whether something else is where the guest would lie.</summary>
+    public bool IsBerthTaken
+    {
+        get;
+        set
+        {
+            field = value;
+            Show(navigator.OpenedID);
+        }
+    }
+
     public Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {
         navigator.OnOpened += Show;
@@ -37,10 +48,10 @@ public sealed class Background(BackgroundHandler views, INavigator navigator) : 
 
     void Show(string? tab)
     {
-        if (!_isDrawn)
+        if (!_isDrawn || !views.Harbour.Exists())
             return;
         var shown = tab is null or Path.UI.Tabs.Home ? views.Home : views.Harbour;
         foreach (var view in views.All)
-            view.Object.IsActive = view == shown;
+            view.Object.IsActive = view == views.Guest ? shown == views.Harbour && !IsBerthTaken : view == shown;
     }
 }

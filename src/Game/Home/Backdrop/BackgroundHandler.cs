@@ -9,15 +9,17 @@ namespace Code.Airplane;
 /// What lies behind the home screen, in the light of the hour: the harbour, and on the home tab nothing but the sky if the
 /// configuration wants that.
 /// </summary>
-public sealed record BackgroundHandler(Scenery Harbour, Scenery Home)
+/// <param name="Guest">A boat that leaves the harbour when its place is needed.</param>
+public sealed record BackgroundHandler(Scenery Harbour, Scenery Guest, Scenery Home)
 {
-    public IEnumerable<Scenery> All => Home == Harbour ? [Harbour] : [Harbour, Home];
+    public IEnumerable<Scenery> All => Home == Harbour ? [Harbour, Guest] : [Harbour, Guest, Home];
 
     public static BackgroundHandler Build(SceneObject on, Daylight daylight)
     {
         var harbour = View(vista => At(daylight.Hour, vista));
         return new(
             harbour,
+            View(_ => [Art.Sights.Afloat(968, 1482, 1.25f, Art.Palette.Sun, daylight.Hour)]),
             AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.HomeBackground) switch
             {
                 Path.RemoteConfig.HomeBackgroundVersion.Color => View(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: false)),
@@ -49,6 +51,5 @@ public sealed record BackgroundHandler(Scenery Harbour, Scenery Home)
             .. Art.Backdrop.At(time, vista),
             .. Art.Backdrop.TownAt(time, vista),
             Art.Sights.Afloat(116, 1534, 1.5f, Art.Palette.Coral, time),
-            Art.Sights.Afloat(968, 1482, 1.25f, Art.Palette.Sun, time),
         ];
 }

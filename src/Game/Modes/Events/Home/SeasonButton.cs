@@ -23,6 +23,7 @@ sealed record SeasonButton(string Name, Art.Icon Icon, IReadOnlyList<string> Lev
             root =>
             {
                 Sheet.AsPart(root, Width, Width);
+                root.Add<Berth>();
                 Place box = (0, 0, Width, Width),
                     time = Art.SeasonButton.TimeAt(box);
                 var look = new Art.SeasonButton(0);
