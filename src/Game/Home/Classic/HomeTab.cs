@@ -20,7 +20,8 @@ static class HomeTab
         var ground = carousel.Add<GroundFacade>(ground => ground.Image = GroundFacade.Build(carousel, Stage));
         var play = Play(carousel.Layer("Play").Add<AboveBanner>().Object);
         root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
-        root.Add<TemplateContext>(context => context.Installers = [new HomeInstaller(row, play, ground)]);
+        var events = EventsInstaller.Beside(play.Button, 1490);
+        root.Add<TemplateContext>(context => context.Installers = [new HomeInstaller(row, play, ground), events]);
     }
 
     static PlayFacade Play(SceneObject on)

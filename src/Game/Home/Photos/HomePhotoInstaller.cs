@@ -1,7 +1,7 @@
 namespace Code.Airplane;
 
 /// <summary>Composes the home tab with photos on a line.</summary>
-sealed class HomePhotoInstaller(Row row, PlayHomePhotoFacade play, Transform events) : CarouselInstaller(row)
+sealed class HomePhotoInstaller(Row row, PlayHomePhotoFacade play) : CarouselInstaller(row)
 {
     protected override void InstallPlay()
     {
@@ -9,6 +9,5 @@ sealed class HomePhotoInstaller(Row row, PlayHomePhotoFacade play, Transform eve
         Container.BindInstance<IPlayFacade>(play);
         Container.Bind<PlaceStarter>().AsSingle();
         Container.BindInterfaces<PlayHomePhoto>().AsSingle();
-        Container.Install(new EventsInstaller(events));
     }
 }

@@ -14,12 +14,13 @@ static class HomePhotoTab
         var carousel = root.Layer("Carousel");
         var row = Row.Build(carousel, PhotoCard.Template, LineShape.Top, PhotoCard.Height, arrows: 800);
         carousel.Add<PhotosOnLine>(line => line.Photos = row.Cards);
-        var (play, events) = Play(carousel);
+        var play = Play(carousel);
         root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
-        root.Add<TemplateContext>(context => context.Installers = [new HomePhotoInstaller(row, play, events)]);
+        var events = EventsInstaller.Beside(play.Button, 1472);
+        root.Add<TemplateContext>(context => context.Installers = [new HomePhotoInstaller(row, play), events]);
     }
 
-    static (PlayHomePhotoFacade, Transform Events) Play(SceneObject on)
+    static PlayHomePhotoFacade Play(SceneObject on)
     {
         Place place = (240, 1410, 600, 176);
         var buttons = on.Group("Play", place);
@@ -27,13 +28,12 @@ static class HomePhotoTab
         play.Object.Add<PlayButtonScaler>();
         var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
         locked.Object.Get<ButtonLook>()!.IsLocked = true;
-        var facade = on.Add<PlayHomePhotoFacade>(facade =>
+        return on.Add<PlayHomePhotoFacade>(facade =>
         {
             (facade.Button, facade.LockedButton) = (play, locked);
             facade.Animation = buttons.ComesBack(facade.OnAnimationComplete);
             (facade.BackButton, facade.ForwardButton) = (ToCurrent(buttons, 74), ToCurrent(buttons, 1006));
         });
-        return (facade, buttons.Group("Events", Place.Around(954, 1472, 164, 164)).Transform);
     }
 
     static SceneObject ToCurrent(SceneObject on, float x)

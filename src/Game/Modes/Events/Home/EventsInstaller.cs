@@ -1,4 +1,5 @@
 using Code.Menu;
+using Code.Modes.Events;
 
 namespace Code.Airplane;
 
@@ -9,6 +10,14 @@ sealed class EventsInstaller(Transform root, bool isCard = false) : InstallerBas
 {
     [Inject]
     readonly MetaConfig _meta = null!;
+
+    /// <summary>For a layout with a button that plays: they come and go with it.</summary>
+    /// <param name="y">The height at which they stand.</param>
+    public static EventsInstaller Beside(Button play, float y)
+    {
+        Place place = Place.Around(954, y, SeasonButton.Width, SeasonButton.Width);
+        return new(play.Transform.Parent!.Object.Group("Events", place).Transform);
+    }
 
     public override void InstallBindings()
     {
