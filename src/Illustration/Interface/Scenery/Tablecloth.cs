@@ -4,7 +4,7 @@ namespace Roamly.Illustration.Interface;
 /// <param name="IsNear">Whether it is the part before us, which begins in the middle of a check.</param>
 public sealed record Tablecloth(SKColor Colour, bool IsNear) : Drawing
 {
-    const int Check = 64;
+    const int Check = 40;
 
     public override SKSize Size => new(2048, 400);
 
@@ -15,12 +15,12 @@ public sealed record Tablecloth(SKColor Colour, bool IsNear) : Drawing
         pen.Area(box, Palette.Cream);
         float first = box.Top - (IsNear ? Check : 0);
         for (float x = box.Left; x < box.Right; x += 2 * Check)
-            pen.Area(new(x, box.Top, x + Check, box.Bottom), Mix(Palette.Cream, Colour, .45f));
+            pen.Area(new(x, box.Top, x + Check, box.Bottom), Mix(Palette.Cream, Colour, .36f));
         for (float y = first; y < box.Bottom; y += 2 * Check)
         for (float x = box.Left; x < box.Right; x += Check)
         {
             bool isCrossed = (int)((x - box.Left) / Check) % 2 == 0;
-            pen.Area(new(x, y, x + Check, y + Check), isCrossed ? Colour : Mix(Palette.Cream, Colour, .45f));
+            pen.Area(new(x, y, x + Check, y + Check), isCrossed ? Mix(Palette.Cream, Colour, .8f) : Mix(Palette.Cream, Colour, .36f));
             if (!isCrossed)
                 pen.Flat(Contour.Star(x + Check / 2, y + 3 * Check / 2, 13, tips: 6), Mix(Palette.Cream, Colour, .6f));
         }
