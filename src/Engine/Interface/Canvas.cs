@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Roamly.Engine;
 
@@ -112,18 +113,41 @@ public sealed class Canvas : Visual
 
     static void DrawChildren(Painter painter, Transform place)
     {
-        var mask = place.Object.Get<RectMask>();
-        if (mask is { IsLive: true })
+        if (place.Object.Get<RectMask>() is not { IsLive: true } mask)
+        {
+            DrawAll(painter, place);
+            return;
+        }
+        var area = Painter.Upright(mask.Area);
+        if (mask.SoftTop > 0)
+        {
+            var strip = area with { Bottom = area.Top + mask.SoftTop };
+            area.Top = strip.Bottom;
+            Clip(strip);
+            painter.Canvas.SaveLayer(strip, null);
+            DrawAll(painter, place);
+            painter.Enter(place);
+            mask.Soften(painter.Canvas, strip);
+            painter.Canvas.Restore();
+            painter.Canvas.Restore();
+        }
+        Clip(area);
+        DrawAll(painter, place);
+        painter.Canvas.Restore();
+
+        void Clip(SKRect part)
         {
             painter.Enter(place);
             painter.Track(mask, mask.Area);
             painter.Canvas.Save();
-            painter.Canvas.ClipRect(Painter.Upright(mask.Area));
+            painter.Canvas.ClipRect(part);
         }
+    }
+
+    static void DrawAll(Painter painter, Transform place)
+    {
         for (int i = 0; i < place.Children.Count && !painter.IsDone; i++)
             if (place.Children[i].Object is { IsActiveInScene: true } child && child.Get<Canvas>() is not { IsLive: true })
                 Draw(painter, child.Transform);
-        if (mask is { IsLive: true })
-            painter.Canvas.Restore();
     }
 }

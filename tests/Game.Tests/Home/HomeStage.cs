@@ -152,6 +152,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.Bind<IDoubleProgress>().To<DoubleProgress>().AsSingle();
         _run.Bind<IBWProgress>().To<BWProgress>().AsSingle();
         _run.BindInterfaces<LevelPack>().AsSingle();
+        _run.BindInterfaces<UI.Element.ElementFactory>().AsSingle();
         _run.BindInterfaces<Consumables>().AsSingle();
         _run.BindInterfaces<SafeArea>().AsSingle();
         _run.BindInstance(new Sound.Settings());

@@ -16,6 +16,7 @@ public sealed class LayoutTests : IDisposable
     [Theory]
     [InlineData("scroll_v1", Window.HomeTab)]
     [InlineData("scroll_v2", Window.HomePhotoTab)]
+    [InlineData("scroll_v3", Window.CardTab)]
     [InlineData("Scroll_V2", Window.HomeTab)]
     [InlineData("", Window.HomeTab)]
     public void After_a_win_the_next_place_can_be_played(string style, Window layout)
@@ -34,8 +35,8 @@ public sealed class LayoutTests : IDisposable
         _stage.Host.RunUntil(() => !_stage.Meta.IsCompleteAnimation());
         Assert.Empty(_stage.Asked);
         _stage.Host.RunUntil(() => isOver);
-        _stage.Press(Key.Enter);
-        _stage.Press(Key.Enter);
+        for (int i = 0; i < 2; i++)
+            _stage.Tap(_stage.Find<LevelFacade>().Single(card => card.Iter == 1).Photo);
         Assert.Equal([$"{SceneLoader.Name.Game} {_stage.Config.GetLevel(1).ID}"], _stage.Asked);
     }
 
@@ -76,6 +77,55 @@ public sealed class LayoutTests : IDisposable
         _stage.Turn(1);
         _stage.Press(Key.Enter);
         Assert.Equal([$"{SceneLoader.Name.Game} it_harbour", $"{SceneLoader.Name.Double} it_harbour_Double"], _stage.Asked);
+    }
+
+    [Fact]
+    public void Cards_follow_the_pointer_and_run_out_softly()
+    {
+        Choose("scroll_v3");
+        _stage.Progress.GetData(0)!.Loop = 1;
+        _stage.Progress.GetData(1)!.FindItem.AddRange(["a", "b", "c"]);
+        _stage.Progress.SetIter(1);
+        _stage.Open();
+        var cards = _stage.Find<CardFacade>().ToArray();
+        Assert.Equal((1, "3/45", true, false), Look(1));
+        Assert.Equal((2, "0/60", false, true), Look(2));
+
+        float start = 0;
+        start = Scrolled();
+
+        // Locked cards say what must be done, and nothing else.
+        _stage.Tap(At(2).Photo);
+        Assert.Empty(_stage.Asked);
+
+        // Thrown upwards, the list goes on for some time, and then stands.
+        _stage.Host.Drag(new(540, 500), new(540, 1300));
+        var places = new List<float>();
+        for (int i = 0; i < 3; i++)
+        {
+            places.Add(Scrolled());
+            _stage.Host.Run(200);
+        }
+        Assert.InRange(places[0], 600, 900);
+        Assert.InRange(places[1], places[0] + 300, 5000);
+        Assert.Equal(places[1], places[2]);
+
+        // The way back ends at the first place, which was finished. All of it was shown by the same few cards.
+        for (int i = 0; i < 40; i++)
+            _stage.Host.Scroll(new(540, 1000), 1);
+        _stage.Host.Run(300);
+        Assert.Equal((0, "30/30", false, false), Look(0));
+        Assert.Equal(cards.ToHashSet(), [.. _stage.Find<CardFacade>()]);
+        _stage.Tap(At(0).Photo);
+        Assert.Equal([$"{SceneLoader.Name.Game} {_stage.Config.GetLevel(0).ID}"], _stage.Asked);
+
+        CardFacade At(int iter) => _stage.Find<CardFacade>().Single(card => card.Iter == iter);
+
+        // Whichever card shows it.
+        float Scrolled() => _stage.Find<CardFacade>().Average(card => _stage.OnScreen(card).Y + 628 * card.Iter) - start;
+
+        (int, string, bool CanPlay, bool IsLocked) Look(int iter) =>
+            (At(iter).Iter, At(iter).Counter.Text, At(iter).Play.IsActiveInScene, At(iter).Padlock.Object.IsActiveInScene);
     }
 
     static void Choose(string style, int stages = 0) =>

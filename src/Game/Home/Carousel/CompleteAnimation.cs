@@ -6,16 +6,15 @@ using Code.UI.Windows;
 namespace Code.Airplane;
 
 /// <summary>
-/// The journey from the place that was just won to the next one: the card celebrates, the carousel moves on, the next card is
+/// The journey from the place that was just won to the next one: the card celebrates, the next one comes and is
 /// unlocked, and the button comes back. The player can only watch.
 /// </summary>
 public sealed class CompleteAnimation(
     IWindowFactory windows,
     IPlayFacade play,
-    IScroll scroll,
+    IWinStage cards,
     ICompleteReader reader,
     MetaConfig config,
-    Pager pager,
     ISound sound,
     CompleteAnimation.Settings settings,
     Haste? haste
@@ -34,9 +33,7 @@ public sealed class CompleteAnimation(
     {
         if (!config.IsCompleteAnimation())
             return;
-        scroll.Update = false;
-        pager.StartingPage = config.GetCompleteLevel();
-        pager.MoveToStartingPage();
+        cards.GoBackTo(config.GetCompleteLevel());
         play.GetAnimation().Rewind();
         _touchBlocker = windows.CreateWindow(Window.TouchBlocker, false);
     }
@@ -53,7 +50,6 @@ public sealed class CompleteAnimation(
 
     async Task PlayAsync(int iter, CancellationToken ct)
     {
-        float speed = pager.TransitionSpeed;
         try
         {
             await ShowAsync(iter, ct);
@@ -62,29 +58,24 @@ public sealed class CompleteAnimation(
         {
             // Whatever has gone wrong, the player must not stay locked out.
             if (!ct.IsCancellationRequested)
-            {
-                pager.TransitionSpeed = speed;
                 Finish();
-            }
         }
     }
 
     async Task ShowAsync(int iter, CancellationToken ct)
     {
-        LevelFacade won = await scroll.GetLevel(iter, ct),
-            next = await scroll.GetLevel(iter + 1, ct);
+        LevelFacade won = await cards.GetLevel(iter, ct),
+            next = await cards.GetLevel(iter + 1, ct);
         bool opens = reader.IsUnlocked(iter + 1) && !reader.IsCompleted(iter + 1);
         if (opens)
             next.AwaitUnlock();
         won.AwaitCelebration();
         won.MedalTab.InvokeMedalAnimation();
-        await Delay(settings.CurtainDelay, ct);
+        await Step.Delay((int)(1000 * settings.CurtainDelay), ct);
         sound.Play(StampSound);
         won.Celebrate();
-        await Delay(settings.DelayOnChangeLevel, ct);
-        pager.TransitionSpeed = settings.ScrollSpeed;
-        pager.Next();
-        await Delay(settings.MoveTime, ct);
+        await Step.Delay((int)(1000 * settings.DelayOnChangeLevel), ct);
+        await cards.GoOn(ct);
         if (!opens)
             return;
         sound.Play(UnlockSound);
@@ -96,13 +87,11 @@ public sealed class CompleteAnimation(
     {
         play.GetAnimation().Play();
         windows.CloseWindow(_touchBlocker!);
-        scroll.Update = true;
+        cards.End();
         config.MarkWinAnimation();
         haste?.End();
         Completed?.Invoke();
     }
-
-    static Task Delay(float seconds, CancellationToken ct) => Step.Delay((int)(1000 * seconds), ct);
 
     /// <summary>Times in seconds.</summary>
     public sealed record Settings

@@ -1,13 +1,10 @@
 namespace Code.Airplane;
 
 /// <summary>The endless row of places on the home screen.</summary>
-public interface IScroll
+public interface IScroll : IWinStage
 {
     /// <summary>Whether the next visit of the home screen begins at the page that is shown now.</summary>
     bool Update { get; set; }
-
-    /// <summary>The card of a place, as soon as the carousel shows it.</summary>
-    Task<LevelFacade> GetLevel(int iter, CancellationToken ct);
 
     /// <summary>Sees to it that there are pages around this one.</summary>
     void Refresh(int page);

@@ -23,11 +23,14 @@ public class LevelFacade : Component
 
     public MedalTabController MedalTab = null!;
 
-    /// <summary>Puts flag and country side by side around a point.</summary>
-    public void AddCountry(SceneObject on, float x, float y)
+    /// <summary>What must be done to open the place, on cards that say it.</summary>
+    public Label? Condition;
+
+    /// <summary>Puts flag and country side by side around a point, or to the right of it.</summary>
+    public void AddCountry(SceneObject on, float x, float y, bool isCentred = true)
     {
-        var country = on.Group("Country", Place.Around(x, y, 600, 60));
-        country.Add<LineLayout>(line => line.Spacing = 20);
+        var country = on.Group("Country", (isCentred ? x - 300 : x, y - 30, 600, 60));
+        country.Add<LineLayout>(line => (line.Spacing, line.Alignment) = (20, isCentred ? Alignment.Centre : Alignment.Left));
         FlagImage = country.Image(new Art.Flag(""), x, y);
         CountryLabel = country.Label(Words.Plain(""), x, y, 38, Art.Role.SemiBold, Art.Palette.InkSoft, room: 500);
     }

@@ -11,11 +11,14 @@ public sealed class Scroll(
     PooledScrollRectGridController controller,
     PreviewPooledDataProvider provider,
     Pager pager,
+    CompleteAnimation.Settings show,
     Container container
 ) : IScroll, IInitializable
 {
     /// <summary>So many pages there are at least behind the one in front.</summary>
     const int Ahead = 3;
+
+    readonly float _speed = pager.TransitionSpeed;
 
     public bool Update { get; set; } = true;
 
@@ -28,6 +31,26 @@ public sealed class Scroll(
         pager.StartingPage = start;
         pager.MoveToStartingPage();
         pager.PageChanged += Refresh;
+    }
+
+    public void GoBackTo(int iter)
+    {
+        Update = false;
+        pager.StartingPage = iter;
+        pager.MoveToStartingPage();
+    }
+
+    public async Task GoOn(CancellationToken ct)
+    {
+        pager.TransitionSpeed = show.ScrollSpeed;
+        pager.Next();
+        await Step.Delay((int)(1000 * show.MoveTime), ct);
+    }
+
+    public void End()
+    {
+        pager.TransitionSpeed = _speed;
+        Update = true;
     }
 
     public async Task<LevelFacade> GetLevel(int iter, CancellationToken ct)

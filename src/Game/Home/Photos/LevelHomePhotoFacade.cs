@@ -1,84 +1,16 @@
 namespace Code.Airplane;
 
 /// <summary>What shows of a place on its photo.</summary>
-public sealed class LevelHomePhotoFacade : LevelFacade
+public sealed class LevelHomePhotoFacade : StampedFacade
 {
-    const float StampTime = .18f,
-        StampedFrom = 1.8f,
-        RattleTime = .35f,
-        OpenTime = .5f,
-        Fall = 620;
-
     public HangingPhoto Hanger = null!;
-
-    /// <summary>On places that are finished, with the number of things in it.</summary>
-    public Image Stamp = null!;
-
-    public Label StampLabel = null!;
-
-    public Image Padlock = null!;
-
-    /// <summary>What must be done to open it.</summary>
-    public Label Condition = null!;
 
     /// <summary>How much has been found, on places that the player has come to.</summary>
     public BarLook Progress = null!;
 
-    public void SetReached(bool isReached)
+    public override void SetReached(bool isReached)
     {
-        Photo.IsLocked = !isReached;
-        Padlock.Object.IsActive = Condition.Object.IsActive = !isReached;
+        base.SetReached(isReached);
         Progress.Object.IsActive = isReached;
-    }
-
-    /// <summary>The mat around the picture tells in which mode the place is played, and that it is finished.</summary>
-    public void SetMode(Mode mode, bool isComplete)
-    {
-        Stamp.Object.IsActive = isComplete;
-        Photo.Frame.Art = new Drawn(
-            new Art.PhotoFrame
-            {
-                Mat = mode switch
-                {
-                    Mode.Double => Art.Palette.Sky,
-                    Mode.BW => Art.Palette.InkSoft,
-                    _ => isComplete ? Art.Palette.Sea : Art.Palette.Coral,
-                },
-            }
-        );
-    }
-
-    public override void AwaitCelebration() => Stamp.Object.IsActive = false;
-
-    /// <summary>The stamp comes down on the photo, which shakes.</summary>
-    public override void Celebrate()
-    {
-        Stamp.Object.IsActive = true;
-        Stamp.Transform.ScaleTo(1, StampTime).From(new Vector3(StampedFrom)).With(Ease.In).Then(base.Celebrate);
-    }
-
-    public override void AwaitUnlock() => SetReached(false);
-
-    /// <summary>The padlock rattles, springs open and falls down, and the picture gets its colours.</summary>
-    public override Tween Unlock()
-    {
-        var padlock = Padlock.Rect;
-        var (place, look) = (padlock.AnchoredPosition, Padlock.Art);
-        return new Sequence()
-            .Append(Tween.Value(0, 1, RattleTime, share => padlock.LocalAngle = 9 * MathF.Sin(share * 3 * MathF.Tau)))
-            .Call(() =>
-            {
-                Padlock.Art = new Drawn(Art.Icons.LockOpen);
-                Photo.Unlock(OpenTime);
-            })
-            .Append(padlock.MoveAnchoredTo(place - new Vector2(0, Fall), OpenTime).With(Ease.In))
-            .Join(padlock.SpinTo(-70, OpenTime).With(Ease.In))
-            .Join(Padlock.FadeTo(0, OpenTime).With(Ease.In))
-            .Then(() =>
-            {
-                (padlock.AnchoredPosition, padlock.LocalAngle) = (place, 0);
-                (Padlock.Art, Padlock.Colour) = (look, Colour.White);
-                SetReached(true);
-            });
     }
 }

@@ -31,7 +31,7 @@ static class PhotoCard
             view.ClickObserver = card.Add<ImageClickObserver>();
         });
         view.MedalTab = MedalTabController.Build(photo.Object, Middle - 362, 724);
-        Stamp(view);
+        view.AddStamp(Middle + 262, 620, 200);
         Write(view, caption);
         foreach (int end in new[] { -1, 1 })
             card.Image(new Art.Peg(), Middle + end * 250, 6);
@@ -41,15 +41,6 @@ static class PhotoCard
             (hanger.Caption, hanger.Stamp) = (caption.Add<CanvasGroup>(), view.Stamp.Object.Add<CanvasGroup>());
         });
         root.Add<PreviewHomePhotoPooledView>(pooled => pooled.Facade = view);
-    }
-
-    static void Stamp(LevelHomePhotoFacade view)
-    {
-        var look = new Art.Stamp();
-        Place place = Place.Around(Middle + 262, 620, 200, 200);
-        view.Stamp = view.Photo.Object.Image(look, place);
-        view.Stamp.Transform.LocalAngle = 8;
-        view.StampLabel = view.Stamp.Object.Label(Words.Plain(""), look.Inside(place), 32, colour: Art.Palette.Leaf);
     }
 
     static void Write(LevelHomePhotoFacade view, SceneObject caption)

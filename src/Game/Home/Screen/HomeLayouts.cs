@@ -12,9 +12,10 @@ public static class HomeLayouts
     [
         (Window.HomePhotoTab, HomePhotoTab.Template),
         (Window.HomeTab, HomeTab.Template),
+        (Window.CardTab, CardTab.Template),
     ];
 
-    public static IReadOnlyList<Template> Templates { get; } = [.. All.Select(layout => layout.Template)];
+    public static IReadOnlyList<Template> Templates { get; } = [.. All.Select(layout => layout.Template), Card.Template];
 
     public static IReadOnlyList<WindowsLibrary.Entry> Windows { get; } =
         [.. All.Select(layout => new WindowsLibrary.Entry(layout.Window, new(new(layout.Template.Key))))];
@@ -23,6 +24,7 @@ public static class HomeLayouts
         AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.HomeWindowType) switch
         {
             Path.RemoteConfig.HomeWindowType.NewScrollOldLogic => Window.HomePhotoTab,
+            Path.RemoteConfig.HomeWindowType.NewScrollNewLogic => Window.CardTab,
             _ => Window.HomeTab,
         };
 }

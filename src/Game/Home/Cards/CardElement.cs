@@ -1,0 +1,51 @@
+using Code.Core;
+using Code.Data;
+using Code.Services.Addressables;
+using Code.Services.Localization;
+using Code.UI.Scroll;
+
+namespace Code.Airplane;
+
+/// <summary>Shows one place after the other on a card of the list. A tap starts the place, if the player has come there.</summary>
+public sealed class CardElement : Component, IElement
+{
+    PlacePreview? _preview;
+    ILevelMode _mode = null!;
+    ICompleteReader _reader = null!;
+    FoundReader _found = null!;
+
+    public CardFacade Facade { get; set; } = null!;
+
+    public void Construct(
+        ILocalization texts,
+        IAssetsProvider assets,
+        ILevelMode mode,
+        CoreConfig order,
+        ICompleteReader reader,
+        FoundReader found,
+        PlaceStarter starter
+    )
+    {
+        (_mode, _reader, _found) = (mode, reader, found);
+        _preview = new(Facade, texts, assets, mode, order);
+        Facade.ClickObserver.Click += () =>
+        {
+            if (reader.IsUnlocked(Facade.Iter))
+                starter.Open(Facade.Iter, isLocked: false);
+        };
+    }
+
+    public int GetIter() => Facade.Iter;
+
+    public void ChangeElement(IElementData data, int iter)
+    {
+        var level = ((CardElementData)data).Descriptor;
+        _preview!.Show(iter, level);
+        Facade.SetMode(_mode.Get(level.ID), _reader.IsCompleted(iter));
+        Facade.SetReached(_reader.IsCompleted(iter) || _reader.IsUnlocked(iter));
+        var (found, all) = _found.At(iter);
+        Facade.Counter.Text = Facade.StampLabel.Text = $"{found}/{all}";
+    }
+
+    protected override void OnDestroyed() => _preview?.Dispose();
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+using Code.Core;
+using Code.Core.BWMode;
+using Code.Data;
+using Code.Main.RemoteContent;
+using Code.Services.Addressables;
+using Code.Services.Localization;
+
+namespace Code.Airplane;
+
+/// <summary>Shows one place after the other on the same card: its photo, its medals and its names in the player's language.</summary>
+sealed class PlacePreview : IDisposable
+{
+    readonly LevelFacade _facade;
+    readonly ILocalization _texts;
+    readonly IAssetsProvider _assets;
+    readonly ILevelMode _mode;
+    readonly CoreConfig _order;
+    LevelDescriptor? _level;
+    IProvisionOpHandle? _photo;
+
+    public PlacePreview(LevelFacade facade, ILocalization texts, IAssetsProvider assets, ILevelMode mode, CoreConfig order)
+    {
+        (_facade, _texts, _assets, _mode, _order) = (facade, texts, assets, mode, order);
+        texts.OnChangeLanguage += SetWords;
+    }
+
+    public void Show(int iter, LevelDescriptor level)
+    {
+        (_facade.Iter, _level) = (iter, level);
+        SetWords();
+        _facade.MedalTab.Configure(iter);
+        _facade.Photo.Print = _mode.Get(level.ID) == Mode.BW ? GreyPrint.Of(level) : null;
+        _photo?.Dispose();
+        _photo = _assets.LoadLevelPreview(level).ProvideTo(_facade.Photo.Picture);
+    }
+
+    public void Dispose()
+    {
+        _texts.OnChangeLanguage -= SetWords;
+        _photo?.Dispose();
+    }
+
+    void SetWords()
+    {
+        if (_level == null)
+            return;
+        _facade.LevelLabel.Text = _texts.GetLocalizedString(_level.DisplayedName) ?? "";
+        _facade.SetCountry(_level.CountryCode, _texts.GetLocalizedString(_level.GetCountryName()));
+        if (_facade is { Condition: { } condition, Iter: > 0 and var iter })
+            condition.Text = string.Format(
+                CultureInfo.InvariantCulture,
+                _texts.GetLocalizedString("ui_finish_before") ?? "{0}",
+                _texts.GetLocalizedString(_order.GetLevel(iter - 1).DisplayedName)
+            );
+    }
+}
