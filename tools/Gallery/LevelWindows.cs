@@ -10,6 +10,7 @@ using Code.Services.Advertising;
 using Code.Services.Audio;
 using Code.Services.Localization;
 using Code.Services.SceneLoadService;
+using Code.Tutorial;
 using Code.UI.Windows;
 using Mirvane.Foundation;
 
@@ -18,7 +19,13 @@ namespace Roamly.Gallery;
 /// <summary>
 /// Opens windows of the game as if over a level in which 14 things are left to find, and half of the quiet time.
 /// </summary>
-sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceLevelLoader, ILevelLoader
+sealed class LevelWindows
+    : ILevel,
+        IAdsTimer,
+        IDifferenceProgress,
+        IDifferenceLevelLoader,
+        ILevelLoader,
+        IAdditionalModeTutorial
 {
     readonly AddressablesService _content = new();
     readonly Container _container = new();
@@ -35,7 +42,7 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
     public LevelWindows(Transform root)
     {
         AppHost.InitializeAsync();
-        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All, .. Modes.SelectMany(static mode => mode.Templates)]);
+        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All, .. HomeTemplates.Of(new()), .. Modes.SelectMany(static mode => mode.Templates)]);
         _container.BindInterfaces<AddressablesService>().FromInstance(_content);
         _container.BindInterfaces<AddressableAssetsProvider>().AsSingle();
         _container.BindInterfacesAndSelf<Prefs>().FromInstance(new Prefs(new()));
@@ -49,7 +56,7 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
         _container.BindInterfaces<BannerStrip>().AsSingle();
         _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView)).FromInstance(this);
         _container.Bind(typeof(IDifferenceProgress), typeof(IDifferenceLevelLoader)).FromInstance(this);
-        var library = WindowTemplates.Entries.Concat(BreakTemplates.Entries).Concat(Modes.SelectMany(static mode => mode.Windows));
+        var library = WindowTemplates.Entries.Concat(BreakTemplates.Entries).Concat(HomeTemplates.WindowEntries).Concat(Modes.SelectMany(static mode => mode.Windows));
         _windows = new(root, root, _container, new([.. library]), _content);
         StartAsync().Forget();
     }
@@ -58,6 +65,11 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
 
     /// <summary>Whether its windows can be opened yet.</summary>
     public bool IsReady { get; private set; }
+
+    public IWindowFactory Windows => _windows;
+
+    public T Get<T>()
+        where T : class => _container.Resolve<T>();
 
     public void Open(Window window)
     {
@@ -83,6 +95,8 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
     void IDifferenceLevelLoader.LoadLevel(DifferenceLevelDescriptor descriptor) { }
 
     void ILevelLoader.MainLevelLoad(int iter, Action? beforeLoad, Action? cancel) { }
+
+    void IAdditionalModeTutorial.Trigger() { }
 
     void ILevelLoader.Play(LevelRequest request, Action? beforeLoad, Action? cancel) { }
 
@@ -119,6 +133,7 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
         _container.BindInstance(new ChallengeConfig(load.Result!.ChallengeGroups));
         _container.BindInterfaces<ChallengeProgress>().AsSingle();
         _container.BindInstance<ILevelLoader>(this);
+        _container.BindInstance<IAdditionalModeTutorial>(this);
         foreach (var hook in _container.ResolveOwn<IInitializable>())
             hook.Initialize();
         IsReady = true;

@@ -22,6 +22,8 @@ public sealed class PlayFacade : Component, IPlayFacade
 
     public ClipPlayer GetAnimation() => Animation;
 
+    public Button GetButton() => Button;
+
     public void OnAnimationComplete() => AnimationComplete?.Invoke();
 
     public void SetActive(int found, int all)
