@@ -23,6 +23,9 @@ public sealed class ContentPlan
     /// <summary>The main levels in the order of the journey.</summary>
     public IReadOnlyList<LevelRecipe> Levels { get; }
 
+    /// <summary>Levels that stand for themselves: the game asks for them by name.</summary>
+    public IReadOnlyList<LevelRecipe> Alone { get; }
+
     /// <summary>The levels of events, which the journey never visits.</summary>
     public IReadOnlyList<LevelRecipe> Events { get; }
 
@@ -50,7 +53,8 @@ public sealed class ContentPlan
         _opponents = new(repository.Recipe(OpponentsJob.File));
         _places = new(repository, "src/Illustration/Places", "src/Illustration/Motifs");
         Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
-        Levels = InOrder([.. repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures))]);
+        var levels = repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures)).ToLookup(level => level.Photo != null);
+        (Levels, Alone) = (InOrder([.. levels[true]]), [.. levels[false]]);
         Events =
         [
             .. repository
@@ -62,7 +66,7 @@ public sealed class ContentPlan
         Challenges = ChallengeGroup.ReadAll(repository.Recipe(ChallengeGroup.File), Pictures);
         Halves = HalfRecipe.ReadAll(repository.Recipe(HalfRecipe.File), Pictures);
         Packs = PackRecipe.ReadAll(repository.Recipe(PackRecipe.File));
-        foreach (var level in Levels)
+        foreach (var level in Levels.Concat(Alone))
             Check(level);
         foreach (var level in Events)
             CheckTexts(level);
@@ -80,7 +84,7 @@ public sealed class ContentPlan
         var pictures = Pictures.ToDictionary(picture => picture, picture => new PictureJob(picture, _places));
         var levels = new Dictionary<string, LevelJob>();
         // Whoever leaves room beside another level comes after it.
-        foreach (var level in Levels.OrderBy(level => level.Beside != null))
+        foreach (var level in Levels.Concat(Alone).OrderBy(level => level.Beside != null))
             levels[level.ID] = new(level, pictures[level.Picture], level.Beside is { } other ? levels[other] : null);
         return
         [
@@ -123,7 +127,7 @@ public sealed class ContentPlan
             throw new ContentError(
                 lost.File,
                 1,
-                $"The journey never gets to this level. Add it to 'progression' in {Configuration.Path}."
+                $"The journey never gets to this level. Add it to 'progression' in {Configuration.Path}, or take out its photo."
             );
         return [.. order.GroupBy(LevelOf).Select(Find)];
 

@@ -3,6 +3,8 @@ namespace Code.Logic;
 /// <summary>Steps of the tutorial. The questions answer whether a step is still to do.</summary>
 partial class Prefs
 {
+    bool _isTutorialPutOff;
+
     public bool GetTriggerTutor() => !_store.Has("trigger_tutor");
 
     public void CompleteTriggerTutor() => Complete("trigger_tutor");
@@ -19,7 +21,7 @@ partial class Prefs
 
     public void CompleteBottomBarTutor() => Complete("bottom_bar_tutor");
 
-    public bool IsCompletePickItemStateTutor() => !_store.Has("collect_tutor");
+    public bool IsCompletePickItemStateTutor() => !_isTutorialPutOff && !_store.Has("collect_tutor");
 
     public void CompleteCollectTutor() => Complete("collect_tutor");
 
@@ -40,7 +42,11 @@ partial class Prefs
     public void SetDailyTutor() => Complete("daily_tutor");
 
     /// <summary>Unlike the steps, true when it is done. Old releases ended the tutorial with its hint.</summary>
-    public bool IsCompletedAllTutorial() => _store.Has("complete_tutor") || _store.Has("hint_tutor");
+    public bool IsCompletedAllTutorial() =>
+        _isTutorialPutOff || _store.Has("complete_tutor") || _store.Has("hint_tutor");
+
+    /// <summary>The level that teaches the game cannot be shown: for this run it counts as done, and nothing waits for it.</summary>
+    public void PutOffTutorial() => _isTutorialPutOff = true;
 
     public void MarkAsCompleteAllTutor() => Complete("complete_tutor");
 
@@ -53,6 +59,10 @@ partial class Prefs
     public int GetBWTutorial() => _store.GetInt("bw_tutor");
 
     public void SetBWTutorial(int value) => _store.Set("bw_tutor", value);
+
+    public string GetTutorialProgress() => _store.GetText("tutorial_progress");
+
+    public void SetTutorialProgress(string text) => _store.Set("tutorial_progress", text);
 
     void Complete(string step) => _store.Set(step, CompleteKey);
 }

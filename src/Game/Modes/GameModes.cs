@@ -8,6 +8,7 @@ public sealed class GameModes(params IEnumerable<GameMode> all)
 {
     public static GameModes Shipped =>
         new(
+            Tutorial.TutorialMode.Mode,
             Journey.JourneyMode.Mode,
             Stages.StagesMode.Mode,
             Double.DoubleMode.Mode,

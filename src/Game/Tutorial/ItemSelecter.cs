@@ -52,8 +52,7 @@ public sealed class ItemSelecter(
             _item.Shine.Stop();
         _item = null;
         Tween.KillAll(this);
-        _curtain?.Dispose();
-        _curtain = null;
+        Remove(ref _curtain);
         taps.Play();
         picks.Play();
         foreach (var hint in AllHints)

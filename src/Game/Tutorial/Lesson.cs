@@ -1,6 +1,7 @@
 using Code.Core;
 using Code.Core.Life;
 using Code.Logic;
+using Code.Services.Addressables;
 using Code.UI;
 
 namespace Code.Tutorial;
@@ -13,15 +14,21 @@ public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? 
 {
     CancellationTokenSource? _life;
 
+    protected GameUI Hud { get; } = hud;
+
+    /// <summary>What a miss costs: it stands still from the first lesson to the last one.</summary>
+    protected ILifeEditor? Lives { get; } = lives;
+
+    protected bool IsWon => winObserver.IsCompleted;
+
     public void Dispose() => End();
 
-    /// <summary>What a miss costs stands still; who ends the last lesson lets it go on.</summary>
     protected void Run(Func<CancellationToken, Task> teach)
     {
         End();
-        if (winObserver.IsCompleted)
+        if (IsWon)
             return;
-        lives?.Stop();
+        Lives?.Stop();
         _life = new();
         winObserver.Win += End;
         TeachAsync(teach, _life.Token).Forget();
@@ -43,6 +50,18 @@ public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? 
         }
 
         void Press() => isPressed = true;
+    }
+
+    /// <summary>
+    /// Takes away what the lesson has shown. What is destroyed can be seen until the end of the frame, and a window that opens now would
+    /// keep it behind its frosted glass.
+    /// </summary>
+    protected static void Remove(ref IInstantiationOperation? shown)
+    {
+        if (shown?.Result is { IsDestroyed: false } view)
+            view.IsActive = false;
+        shown?.Dispose();
+        shown = null;
     }
 
     protected void End()
@@ -68,8 +87,8 @@ public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? 
             // The guide is lost for this time, but the player can go on alone.
             Log.Unhandled(error);
             End();
-            hud.Setup();
-            lives?.Start();
+            Hud.Setup();
+            Lives?.Start();
         }
     }
 }

@@ -35,7 +35,9 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         using var image = picture.ReadImage();
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
         yield return new(recipe.ID, LevelFiles.Make(recipe, picture.ReadPlan(image), picture.ReadFile(), taken));
-        byte[] photo = PhotoPrint.Make(image, recipe.Photo, new(PhotoWidth, PhotoHeight), ImageFiles.Photo);
+        if (recipe.Photo is not { } part)
+            yield break;
+        byte[] photo = PhotoPrint.Make(image, part, new(PhotoWidth, PhotoHeight), ImageFiles.Photo);
         yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", photo)]);
     }
 

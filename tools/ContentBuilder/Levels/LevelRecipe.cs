@@ -13,8 +13,8 @@ public sealed record LevelRecipe(
     float Difficulty
 )
 {
-    /// <summary>Left, top and width of the part of the picture that its photo shows.</summary>
-    public (float Left, float Top, float Width) Photo { get; init; }
+    /// <summary>Left, top and width of the part of the picture that its photo shows. A level without one is no place of the journey.</summary>
+    public (float Left, float Top, float Width)? Photo { get; init; }
 
     public required string File { get; init; }
 
@@ -45,9 +45,7 @@ public sealed record LevelRecipe(
     {
         var picture = recipe.OneOf("picture", recipe.Text("picture"), pictures, picture => picture.Name);
         var kinds = KindList.Read(recipe, "kinds", picture.Place);
-        var photo = recipe.Numbers("photo", 3, 0, 4096);
-        if (photo[0] + photo[2] > 4096 || photo[1] + photo[2] * LevelJob.PhotoHeight / LevelJob.PhotoWidth > 3072)
-            throw recipe.Wrong("photo", "The photo (left, top, width) reaches beyond the picture, which is 4096 x 3072.");
+        var photo = ReadPhoto(recipe);
         var level = new LevelRecipe(
             recipe.Name,
             picture,
@@ -57,7 +55,8 @@ public sealed record LevelRecipe(
             recipe.Number("difficulty", 0, 1)
         )
         {
-            Photo = (photo[0], photo[1], photo[2]),
+            Photo = photo,
+            IsFixed = photo == null,
             File = recipe.File,
             Pinned = ChosenPoint.Read(recipe, "pinned", kinds),
             Forbidden = ChosenPoint.Read(recipe, "forbidden", kinds),
@@ -65,5 +64,15 @@ public sealed record LevelRecipe(
         };
         recipe.Done();
         return level;
+    }
+
+    static (float Left, float Top, float Width)? ReadPhoto(Recipe recipe)
+    {
+        if (!recipe.Has("photo"))
+            return null;
+        var photo = recipe.Numbers("photo", 3, 0, 4096);
+        return photo[0] + photo[2] > 4096 || photo[1] + photo[2] * LevelJob.PhotoHeight / LevelJob.PhotoWidth > 3072
+            ? throw recipe.Wrong("photo", "The photo (left, top, width) reaches beyond the picture, which is 4096 x 3072.")
+            : (photo[0], photo[1], photo[2]);
     }
 }

@@ -49,6 +49,7 @@ public class FocusHint(
         hud.Hide(settings.FadeDuration);
         _facade = settings.HintTemplate.Create().Get<HintFacade>()!;
         _facade.Show(item, camera, settings.FadeDuration);
+        _facade.Close.Object.IsActive = hud.Close.Object.IsActive;
         _facade.Close.Clicked += hud.Close.Click;
         _facade.Setting.Clicked += hud.Setting.Click;
         texts.Write(_facade.Text, "ui_tap_item", texts.GetLocalizedString("item_" + item.Look) ?? item.Look);

@@ -7,11 +7,13 @@ namespace Code.Installer.Data;
 public sealed class BootstrapData : SettingsData
 {
     public MusicStarter.Settings MusicStarterSettings { get; init; } = new();
+    public LoadFirstSceneStep.Settings FirstSceneLoadingSettings { get; init; } = new();
     public ContentDataLoadingStep.Settings ContentDataLoadingSettings { get; init; } = new();
 
     public override void InstallBindings()
     {
         Bind(MusicStarterSettings);
+        Bind(FirstSceneLoadingSettings);
         Bind(ContentDataLoadingSettings);
     }
 }

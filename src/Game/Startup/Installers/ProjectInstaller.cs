@@ -23,9 +23,10 @@ public sealed class ProjectInstaller(BootScreen screen, GameModes modes) : Insta
     {
         Container.BindInterfaces<AppStartupHandler>().AsSingle();
         Container.BindInstance(modes);
+        Container.BindInstance(screen);
         Container.Bind<ContextParentsSetuper>().AsSingle();
         Container.BindInterfaces<BootstrapPipeline>().AsSingle().WithArguments(Steps());
-        Container.BindInterfaces<InitializationProgressBar>().AsSingle().WithArguments(screen);
+        Container.BindInterfaces<InitializationProgressBar>().AsSingle();
         Container.BindInterfaces<EngineConnectivityService>().AsSingle();
         Container.BindInterfaces<StorageInfo>().AsSingle();
         Container.BindInterfacesAndSelf<Prefs>().AsSingle();

@@ -1,20 +1,27 @@
 using System.Text.RegularExpressions;
 using Code.Analytic;
 using Code.Core;
+using Code.Data;
+using Code.Logic;
 using Code.Modes;
+using Code.Modes.Tutorial;
 using Code.Services.SceneLoadService;
 using Code.Utility;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
 using Mirvane.PelloqSDK;
 
 namespace Code.Bootstrap;
 
-/// <summary>Shows the first scene: the level that a link names, or the home screen.</summary>
+/// <summary>Shows the first scene: the level that a link names, the one in which a new player learns the game, or the home screen.</summary>
 public sealed partial class LoadFirstSceneStep(
     CoreConfig order,
     GameModes modes,
     ISceneLoader sceneLoader,
     IStartupStatistics statistics,
-    ContextParentsSetuper contextParentsSetuper
+    ContextParentsSetuper contextParentsSetuper,
+    Prefs prefs,
+    LoadFirstSceneStep.Settings settings
 ) : IBootstrapStep
 {
     const string IdKey = "ID",
@@ -28,11 +35,13 @@ public sealed partial class LoadFirstSceneStep(
         contextParentsSetuper.AddParentContainerForScenes(container);
         try
         {
-            await (FindLinkLevel() is { } level ? sceneLoader.SilenceLoad(level, progress) : sceneLoader.SilenceLoadMenu(progress));
+            var level = FindLinkLevel() ?? FindTutorial();
+            await (level != null ? sceneLoader.SilenceLoad(level, progress) : sceneLoader.SilenceLoadMenu(progress));
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error($"The first scene cannot be shown: {error}");
+            prefs.PutOffTutorial();
             // Behind the curtain the loader knows a way out of every trouble.
             await sceneLoader.LoadMenu();
         }
@@ -69,6 +78,23 @@ public sealed partial class LoadFirstSceneStep(
         return order.Beside(0, mode ?? modes.For(default), level);
     }
 
+    LevelRequest? FindTutorial() =>
+        AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.IsShowIntroLevel) && !prefs.IsCompletedAllTutorial()
+            ? TutorialMode.Request(settings.TutorialLevel)
+            : null;
+
     [GeneratedRegex(@"[?&](\w[\w.]*)=([^?&]+)")]
     private static partial Regex Argument();
+
+    public sealed class Settings
+    {
+        public LevelDescriptor TutorialLevel = new()
+        {
+            UID = "ch_platform",
+            ID = "ch_platform",
+            DisplayedName = "ch_platform",
+            Level = new("levels/ch_platform"),
+            ItemsCount = 9,
+        };
+    }
 }

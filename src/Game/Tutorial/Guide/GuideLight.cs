@@ -37,11 +37,17 @@ public sealed class GuideLight : Component
         });
 
     /// <summary>Keeps it on a part of the interface.</summary>
-    public void Follow(RectTransform part) =>
+    public void Follow(RectTransform part) => Follow(() => MiddleOf(part));
+
+    /// <summary>The same, and it is always as large as the part, with some room around it.</summary>
+    public void Surround(Func<(RectTransform Part, Vector2 Margin)> target) =>
         Follow(() =>
         {
-            var point = Transform.Parent!.PointToLocal(part.PointToWorld(new(part.Area.Centre, 0)));
-            return new(point.X, point.Y);
+            var (part, margin) = target();
+            var size = part.Size + 2 * margin;
+            if (_size != size)
+                Fit(size, _corner);
+            return MiddleOf(part);
         });
 
     /// <summary>Closes around the thing.</summary>
@@ -68,6 +74,12 @@ public sealed class GuideLight : Component
     {
         _target = target;
         Lay();
+    }
+
+    Vector2 MiddleOf(RectTransform part)
+    {
+        var point = Transform.Parent!.PointToLocal(part.PointToWorld(new(part.Area.Centre, 0)));
+        return new(point.X, point.Y);
     }
 
     void Open(float opening)

@@ -31,7 +31,7 @@ public static class GuideParts
             card.Paper = paper;
             card.Words = new(words.Left - place.MidX, place.MidY - words.Bottom, words.Width, words.Height);
             card.Title = paper.Object.Label(title, words, 54, paragraph: true);
-            card.Line = paper.Object.Label(line, words, 42, Art.Role.SemiBold, Art.Palette.InkSoft, paragraph: true);
+            card.Line = paper.Object.Label(line.Text == null ? Words.Plain("") : line, words, 42, Art.Role.SemiBold, Art.Palette.InkSoft, paragraph: true);
             card.Thing = hasThing ? Thing(paper.Object, Art.GuideCard.ThingAt(place)) : null;
         });
     }

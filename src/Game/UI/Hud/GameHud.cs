@@ -44,6 +44,7 @@ public static class GameHud
         hud.Foot = Foot(root.Layer("Above banner").Add<AboveBanner>().Object);
         foreach (var part in parts)
             part.Build(hud);
+        hud.TutorialRoot = root.Layer("Tutorial").Transform;
         root.SetLayerBelow(Layers.UI);
         return new() { Canvas = canvas, GameUI = hud, Parts = parts };
     }

@@ -19,6 +19,9 @@ public class GameUI : Component, IInitializable, IDisposable
     /// <summary>What stands at the lower edge hangs on it, and sinks with it when the player wants to see more.</summary>
     public SceneObject Foot = null!;
 
+    /// <summary>Lies in front of all that: what the guide shows hangs on it.</summary>
+    public Transform TutorialRoot = null!;
+
     const float ComeTime = .3f;
 
     readonly List<(Button Button, Action Answer)> _answers = [];

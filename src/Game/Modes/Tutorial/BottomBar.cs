@@ -1,0 +1,49 @@
+using Code.Core.Life;
+using Code.Data;
+using Code.Logic;
+using Code.Services.Addressables;
+using Code.UI;
+using Code.UI.Element;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+
+namespace Code.Tutorial;
+
+/// <inheritdoc cref="IBottomBar"/>
+public sealed class BottomBar(
+    IElementFactory elements,
+    IModeDescribe modeDescribe,
+    IHintFocus hintFocus,
+    ScrollBarFacade tray,
+    IWinObserver winObserver,
+    ILifeEditor? lives,
+    GameUI hud,
+    Prefs prefs,
+    BottomBar.Settings settings
+) : Lesson(winObserver, hud, lives), IBottomBar
+{
+    IInstantiationOperation? _overlay;
+
+    public void Show() =>
+        Run(async ct =>
+        {
+            _overlay = elements.Instantiate(settings.Template, Hud.TutorialRoot);
+            _overlay.Result!.SetLayerBelow(Layers.UI);
+            var overlay = _overlay.Result!.Get<BottomBarFacade>()!;
+            overlay.Show(tray.Tray);
+            await Pressed(overlay.Background, ct);
+            prefs.CompleteBottomBarTutor();
+            End();
+            if (AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ModeTutorial))
+                modeDescribe.Show();
+            else
+                hintFocus.Activate();
+        });
+
+    protected override void GiveBack() => Remove(ref _overlay);
+
+    public sealed class Settings
+    {
+        public ContentReference Template = new(BottomBarFacade.Template.Key);
+    }
+}

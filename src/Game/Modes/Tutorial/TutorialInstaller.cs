@@ -1,0 +1,49 @@
+using Code.Analytic;
+using Code.Data;
+using Code.Installer.Data;
+using Code.Logic;
+using Code.Services.Advertising;
+using Code.Tutorial;
+
+namespace Code.Installer;
+
+/// <summary>Binds the level in which the game is learned: things lie where its author put them, and there are all hints and no breaks.</summary>
+public sealed class TutorialInstaller : SearchInstaller
+{
+    [Inject]
+    readonly TutorialProgress _progress = null!;
+
+    protected override IProgress OwnProgress => _progress;
+
+    protected override void BindLevelSave() =>
+        Container.BindInterfaces<TutorialSaveLevelData>().AsSingle().WithArguments(Progress);
+
+    protected override void BindLevelLoader() =>
+        Container.BindInterfaces<LevelCoreLoader>().AsSingle().WithArguments(Progress, Path.RemoteConfig.ItemPlace.Old, false);
+
+    /// <summary>Nobody comes here twice.</summary>
+    protected override void BindLevelFakeFlipper() { }
+
+    protected override void BindHints()
+    {
+        Container.BindInterfacesAndSelf<CompassHint>().AsSingle();
+        Container.BindInterfacesAndSelf<MagnetHint>().AsSingle();
+        Container.BindInterfacesAndSelf<FocusHint>().AsSingle();
+        Container.BindInterfacesAndSelf<Hint>().AsSingle();
+    }
+
+    protected override void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle().WithArguments(Progress);
+
+    protected override void BindAds()
+    {
+        Container.BindInterfaces<AdsDisable>().AsSingle();
+        Container.BindInterfaces<TutorialStateTracker>().AsSingle();
+    }
+
+    protected override void BindMore()
+    {
+        Container.Bind<TutorialGameUI>().AsSingle().Eager();
+        Container.Install(new CoreTutorialData());
+        Container.Install<CoreTutorialInstaller>();
+    }
+}

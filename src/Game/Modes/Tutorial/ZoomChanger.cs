@@ -1,0 +1,92 @@
+using Code.Core;
+using Code.Core.Life;
+using Code.Logic;
+using Code.Services.Addressables;
+using Code.UI;
+using Code.UI.Element;
+using Code.UI.Windows;
+
+namespace Code.Tutorial;
+
+/// <inheritdoc cref="IZoomChanger"/>
+public sealed class ZoomChanger(
+    ICameraReader reader,
+    ICameraMover mover,
+    IWindowFactory windows,
+    IElementFactory elements,
+    IBottomBar bottomBar,
+    IWinObserver winObserver,
+    ILifeEditor? lives,
+    GameUI hud,
+    Prefs prefs,
+    CameraMover.Settings limits,
+    ZoomChanger.Settings settings
+) : Lesson(winObserver, hud, lives), IZoomChanger
+{
+    const float Noticeable = .01f;
+
+    /// <summary>How far the player must be able to step back, as a share of the view.</summary>
+    const float Room = 1.3f;
+
+    IInstantiationOperation? _signs;
+
+    public void Show() =>
+        Run(async ct =>
+        {
+            if (reader.GetZoom() > limits.ZoomMin * Room)
+                await ComeNear(ct);
+            _signs = elements.Instantiate(settings.ZoomTemplate, windows.GetRoot());
+            _signs.Result!.SetLayerBelow(Layers.UI);
+            MoveHandAsync(_signs.Result!.Get<ZoomFacade>()!, ct).Forget();
+            float zoom = reader.GetZoom();
+            await Step.Until(() => MathF.Abs(zoom - reader.GetZoom()) >= Noticeable, ct);
+            await Step.Delay((int)(settings.CompleteDelay * 1000), ct);
+            prefs.CompleteZoom();
+            End();
+            bottomBar.Show();
+        });
+
+    protected override void GiveBack()
+    {
+        Tween.KillAll(this);
+        Remove(ref _signs);
+    }
+
+    /// <summary>Whoever comes back to the level sees all of it, and could turn the wheel in vain.</summary>
+    async Task ComeNear(CancellationToken ct)
+    {
+        float done = 0;
+        await Tween
+            .Value(0, reader.GetZoom() - limits.ZoomMin, settings.NearDuration, now =>
+            {
+                mover.IncrementZoom(now - done);
+                done = now;
+            })
+            .With(Ease.Soft)
+            .Of(this)
+            .WaitForEnd(ct);
+    }
+
+    async Task MoveHandAsync(ZoomFacade signs, CancellationToken ct)
+    {
+        for (int frame = 0; ; frame++)
+        {
+            signs.Move(frame);
+            await Step.Delay((int)(settings.Duration * 1000), ct);
+        }
+    }
+
+    public sealed class Settings
+    {
+        public ContentReference ZoomTemplate = new(ZoomFacade.Template.Key);
+
+        /// <summary>Seconds that each picture of the moving hand is shown.</summary>
+        public float Duration = .35f;
+
+        /// <summary>Seconds from the first step back until the lesson is over.</summary>
+        public float CompleteDelay = .3f;
+
+        /// <summary>Seconds in which the camera comes near first, if it is not.</summary>
+        public float NearDuration = .6f;
+    }
+}
