@@ -20,6 +20,7 @@ static class Pages
         new("Lucky wheel", Art.Icons.Wheel, Wheel.Build),
         new("Icons", Art.Icons.Star, Icons.Build),
         new("Motion", Art.Icons.Timer, Motions.Build),
+        new("Helpers", Art.Icons.Magnet, Helpers.Build),
         new("Flights", Art.Icons.Person, Flights.Build),
         new("Sounds", Art.Icons.Music, Sounds.Build),
         new("Sprites", Art.Icons.Eye, Sprites.Build),

@@ -23,4 +23,7 @@ public static class Idle
 
     /// <summary>Swings softly between -1 and 1, in so many seconds there and back.</summary>
     public static float Swing(float seconds, float phase = 0) => MathF.Sin((float)(Now % seconds / seconds) * MathF.Tau + phase);
+
+    /// <summary>Goes softly from 0 to 1 and back, in so many seconds for one way.</summary>
+    public static float Way(float seconds) => (1 + Swing(2 * seconds, -MathF.PI / 2)) / 2;
 }

@@ -7,9 +7,9 @@ public sealed class PlayButtonScaler : Component
 {
     protected override void OnUpdate()
     {
-        if (!Idle.IsTurn)
-            return;
-        float breath = (1 + Idle.Swing(2 * UIAnimationData.MainPlayButton.Duration)) / 2;
-        Transform.LocalScale = new(float.Lerp(1, UIAnimationData.MainPlayButton.MaxScale, breath));
+        if (Idle.IsTurn)
+            Transform.LocalScale = new(
+                float.Lerp(1, UIAnimationData.MainPlayButton.MaxScale, Idle.Way(UIAnimationData.MainPlayButton.Duration))
+            );
     }
 }
