@@ -68,7 +68,7 @@ public static class RemoteContentExtensions
         Describe(request.Mode.LevelParameter, request.Level.GetUID(), request.Mode.Type, content, isAhead);
 
     /// <summary>What reports of a download say about it.</summary>
-    public static Dictionary<string, object> Describe(string parameter, object uid, string type, string content, bool isAhead) =>
+    public static Dictionary<string, object> Describe(string parameter, string uid, string type, string content, bool isAhead) =>
         new()
         {
             [parameter] = uid,

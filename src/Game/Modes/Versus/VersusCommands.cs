@@ -1,6 +1,4 @@
-using Code.Core.Generation;
 using Code.Core.PvP;
-using Code.Services.SceneLoadService;
 using Code.Utility;
 
 namespace Code.Modes.Versus;
@@ -9,23 +7,22 @@ namespace Code.Modes.Versus;
 sealed class VersusCommands : ConsoleCommands
 {
     [Command("PvP", "Core", Closes = true)]
-    public void PvPLevel()
-    {
-        var level = Get<IGenerateLevelAssetProvider>().GetLevelData(0);
-        Get<PvPCoreConfig>().SetLevelData(level, new(), new(), withAI: true);
-        Get<ISceneLoader>().Load(new VersusRequest(level)).Forget();
-    }
+    public void PvPLevel() =>
+        With<IPvPLevelLoader>(loader => loader.StartLevel(null, skipSearch: false, withAI: false, null), "A match begins at home.");
 
     [Command("PvP lose", "Core", Closes = true)]
-    public void PvPLevelLose()
-    {
-        if (GetContainer().TryResolve<IBotTrackerEditor>() is { } rival)
-            rival.IncreaseScore(60);
-        else
-            Log.Warning("Nobody can lose outside of a match.");
-    }
+    public void PvPLevelLose() => With<IBotTrackerEditor>(rival => rival.IncreaseScore(60), "Nobody can lose outside of a match.");
 
     /// <summary>For the next matches.</summary>
     [Command("Change Bot", "PvP", "Use in META")]
     public void ChangeBotLogic(BotType type) => App.Current.Store.Set(BotInstaller.Choice, type.ToString());
+
+    static void With<T>(Action<T> act, string otherwise)
+        where T : class
+    {
+        if (GetContainer().TryResolve<T>() is { } part)
+            act(part);
+        else
+            Log.Warning(otherwise);
+    }
 }

@@ -26,6 +26,7 @@ static class VersusMode
     public static readonly GameMode Mode = new(SceneLoader.Name.PvP, Path.Analytic.Value.GameType.PvP)
     {
         Intent = Path.Analytic.Value.GameType.PvP,
+        LevelParameter = Path.Analytic.Parameter.GenerateLevel,
         Content = MatchContent.AddLoaders,
         Downloads = new(
             static (rows, _) =>

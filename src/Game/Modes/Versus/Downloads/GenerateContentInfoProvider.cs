@@ -1,4 +1,6 @@
+using Code.Core.PvP;
 using Code.Logic;
+using Code.Main.RemoteContent;
 using Code.Services.RemoteLoaderService;
 
 namespace Code.Core.Generation.RemoteContent;
@@ -14,5 +16,7 @@ public sealed class GenerateContentInfoProvider(IGenerateLevelAssetProvider leve
     protected override IEnumerable<ContentDownloadInfo> GetWishes() => Next(At);
 
     Services.RemoteLoaderService.Content? At(int position) =>
-        position >= 0 && position < levels.Count ? levels.GetLevelData(position).CreateContent() : null;
+        position >= 0 && position < levels.Count
+            ? new VersusRequest(levels.GetLevelData(position)).GetContent(default, isAhead: true)
+            : null;
 }

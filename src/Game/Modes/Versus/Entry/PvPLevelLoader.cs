@@ -25,6 +25,7 @@ public sealed class PvPLevelLoader(
     IWindowFactory windows,
     IConnectivityService connectivity,
     PvPCoreConfig match,
+    MatchPreparation preparation,
     Prefs prefs,
     [Id(Path.BindingID.WorldRoot)] SceneObject worldRoot,
     Container container
@@ -57,6 +58,7 @@ public sealed class PvPLevelLoader(
             if (await MayEnterAsync(withAI, TryAgain) && await ChooseAsync(opponent, withAI, ct))
             {
                 onBeforeLoad?.Invoke();
+                preparation.Begin(match.GetLevelData());
                 _search = await elements.InstantiateAsync<IWindow>(
                     container,
                     new(SearchWindowTemplate.Template.Key),
@@ -137,6 +139,7 @@ public sealed class PvPLevelLoader(
         _search?.Close -= End;
         _search = null;
         _isStarting = false;
+        preparation.End();
         Cancel?.Invoke();
     }
 }
