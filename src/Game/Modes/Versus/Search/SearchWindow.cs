@@ -1,3 +1,4 @@
+using Code.Core.Generation;
 using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
@@ -21,6 +22,7 @@ public sealed class SearchWindow(
     ISound sound,
     IMusic music,
     PvPCoreConfig match,
+    MatchPreparation preparation,
     Prefs prefs,
     SearchWindowFacade facade,
     SearchWindow.Settings settings,
@@ -41,6 +43,7 @@ public sealed class SearchWindow(
         facade.OnStartLoad += StartLoad;
         facade.OnFind += ShowFound;
         facade.CancelLoading.Clicked += Cancel;
+        preparation.Begin(match.GetLevelData());
         if (match.WithAI)
         {
             facade.Animator.SetTrigger(FindShort);
@@ -116,6 +119,7 @@ public sealed class SearchWindow(
     void Cancel()
     {
         Unsubscribe();
+        preparation.End();
         music.SoftPlay(home.BackgroundSound);
         Remove();
     }

@@ -67,7 +67,7 @@ static class SearchWindowTemplate
         var mask = on.Group("Hole", hole);
         mask.Add<RectMask>();
         var column = mask.Group("Faces", hole with { Height = hole.Height * count });
-        column.Rect.Pivot = new(0, 1);
+        (column.Rect.Pivot, column.Rect.AnchoredPosition) = (new(0, 1), default);
         var faces = on.Add<OpponentWindowFacade>(faces =>
         {
             faces.IconPlane = column.Rect;
