@@ -49,7 +49,7 @@ public sealed class PvPGameRequest(
     }
 
     public override async Task<bool> IsEnabledAsync(OfferRequestPrefs prefs, CancellationToken ct) =>
-        await base.IsEnabledAsync(prefs, ct) && await navigator.GetTab(Path.UI.Tabs.PvP, ct) != null;
+        levels.Count > 0 && await base.IsEnabledAsync(prefs, ct) && await navigator.GetTab(Path.UI.Tabs.PvP, ct) != null;
 
     public override async Task<bool> CanShowAsync(OfferRequestPrefs prefs, CancellationToken ct)
     {
