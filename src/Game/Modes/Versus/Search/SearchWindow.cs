@@ -1,4 +1,3 @@
-using Code.Core.Generation;
 using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
@@ -22,7 +21,6 @@ public sealed class SearchWindow(
     ISound sound,
     IMusic music,
     PvPCoreConfig match,
-    MatchPreparation preparation,
     Prefs prefs,
     SearchWindowFacade facade,
     SearchWindow.Settings settings,
@@ -43,7 +41,6 @@ public sealed class SearchWindow(
         facade.OnStartLoad += StartLoad;
         facade.OnFind += ShowFound;
         facade.CancelLoading.Clicked += Cancel;
-        preparation.Begin(match.GetLevelData());
         if (match.WithAI)
         {
             facade.Animator.SetTrigger(FindShort);
@@ -119,7 +116,6 @@ public sealed class SearchWindow(
     void Cancel()
     {
         Unsubscribe();
-        preparation.End();
         music.SoftPlay(home.BackgroundSound);
         Remove();
     }

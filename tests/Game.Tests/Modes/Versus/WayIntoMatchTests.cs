@@ -1,0 +1,146 @@
+using Code.Data;
+using Code.Logic;
+using Code.Modes;
+using Code.Services.SceneLoadService;
+using Code.Tests;
+using Code.UI.Element;
+using Roamly.Engine;
+
+namespace Code.Core.PvP.Tests;
+
+/// <summary>The ways from the home screen into a match, and back when nothing comes of it.</summary>
+public sealed class WayIntoMatchTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("versus").FullName;
+    PlayedGame _game = null!;
+    Traveller _player = null!;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    int Loop => _game.Get<Prefs>().GetPvPProgress().Loop;
+
+    PvPCoreConfig Match => _game.Get<PvPCoreConfig>();
+
+    SearchWindowFacade? Search => _game.Find<SearchWindowFacade>();
+
+    bool IsInMatch => _game.Find<SceneContext>()?.Container.TryResolve<IPvPGameStart>() != null;
+
+    /// <summary>Begins on the tab, after three won places.</summary>
+    /// <param name="duel">The rules for invitations, if there are any.</param>
+    void Start(string price = "free", string duel = "", bool isOnline = true, GameModes? modes = null)
+    {
+        string file = System.IO.Path.Combine(_folder, "config.json");
+        File.WriteAllText(
+            file,
+            $$"""
+            {
+              "game_mode": "both_v1", "open_pvp_tab_from_level": 3, "tutorial_meta_windows_data": { "Offers": {} },
+              "offer_data": { "Offers": { {{duel}} } }, "pvp_enter_price": "{{price}}"
+            }
+            """
+        );
+        _game = new(_folder);
+        var progress = _game.Get<IProgress>();
+        foreach (string place in (string[])["it_harbour", "no_market", "ma_oasis"])
+            progress.GetData(place).Complete = true;
+        progress.SetIter(3);
+        progress.SaveProgress();
+        var prefs = _game.Get<Prefs>();
+        prefs.CompletePlayTutor();
+        prefs.CompleteCollectTutor();
+        _game.Dispose();
+        _game = new(_folder, modes: modes, arguments: $"config={file}");
+        _game.Host.App.Computer.Internet = () => isOnline ? Internet.LocalNetwork : Internet.None;
+        _player = new(_game);
+        if (duel == "")
+            Assert.True(_game.Get<INavigator>().Open("pvp"));
+    }
+
+    void Escape()
+    {
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Escape));
+        _game.Host.Run(2);
+    }
+
+    [Fact]
+    public void A_search_can_be_left_until_the_match_begins_to_load_and_counts_from_then_on()
+    {
+        Start();
+        _player.Press("Find a rival");
+        _player.Read("Searching...");
+        _player.Press("Cancel");
+        _player.Press("Find a rival");
+        _player.Read("Searching...");
+        Escape();
+        Assert.Equal((0, false), (Loop, Search.Exists()));
+
+        // However often it is asked for, one match is on its way.
+        var loader = _game.Get<IPvPLevelLoader>();
+        for (int i = 0; i < 3; i++)
+            loader.StartLevel(null, skipSearch: false, withAI: false, onBeforeLoad: null);
+        _player.Wait(() => Search != null, "nobody searches");
+        Assert.Single(_game.Host.App.World.Scenes.FindAll<SearchWindowFacade>(includeInactive: true));
+        _player.Wait(() => IsInMatch && Search == null, "the match does not begin");
+        Assert.Equal(1, Loop);
+    }
+
+    [Fact]
+    public void Without_internet_the_player_hears_why_and_the_computer_plays()
+    {
+        Start(isOnline: false);
+        _player.Press("Find a rival");
+        _player.Read("No internet");
+        _player.Press("Later");
+        _player.Press("Play the computer");
+        _player.Read("Computer");
+        Assert.True(Match.WithAI);
+        _player.Wait(() => IsInMatch && Search == null, "the match does not begin");
+    }
+
+    [Fact]
+    public void An_unknown_price_is_told_and_the_buttons_live()
+    {
+        Start(price: "gold");
+        for (int i = 0; i < 2; i++)
+        {
+            _player.Press(i == 0 ? "Find a rival" : "Play the computer");
+            _player.Press("Later");
+            _player.SeeGone("Oh no!");
+        }
+    }
+
+    [Fact]
+    public void Whoever_accepts_a_duel_meets_the_challenger()
+    {
+        Start(duel: """ "PvPGameRequest": { "ShowFromLevel": 3, "AllowedTabs": "home" } """);
+        _player.Read("A duel!");
+        string words = _game.Find<OpponentMessageRequest>()!.Description.Text;
+        _player.Press("Accept");
+        _player.Wait(() => Search != null, "nobody is found");
+        Escape();
+        _player.Press("Accept");
+        _player.Wait(() => IsInMatch && Search == null, "the match does not begin");
+        Assert.Contains(Match.GetOpponentData().NickName, words);
+    }
+
+    [Fact]
+    public void A_match_that_cannot_be_shown_ends_at_home_with_a_question()
+    {
+        var modes = GameModes.Shipped.All.Select(static mode =>
+            mode.Scene == SceneLoader.Name.PvP
+                ? mode with { Templates = [.. mode.Templates.Where(static template => template.Key != "PvP")] }
+                : mode
+        );
+        Start(modes: new([.. modes]));
+        _player.Press("Find a rival");
+        _player.Read("Oh no!");
+        _player.Press("Later");
+        Assert.False(Search.Exists());
+        _player.Press("Find a rival");
+        _player.Read("Searching...");
+    }
+}
