@@ -106,9 +106,16 @@ public class SearchInstaller : InstallerBase
     /// <summary>What a won level brings, and how it is celebrated.</summary>
     protected virtual void BindWinAnimator()
     {
-        if (_coins.IsEnable)
-            Container.BindInterfaces<WinIncome>().AsSingle().WithArguments(Path.Coin.Incomes.WinDefault);
+        BindIncome(Path.Coin.Incomes.WinDefault);
         Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(PaysCoins);
+    }
+
+    /// <summary>Lets a win bring coins, if there are any in the game.</summary>
+    /// <param name="place">Under which the configuration says how many.</param>
+    protected void BindIncome(string place)
+    {
+        if (_coins.IsEnable)
+            Container.BindInterfaces<WinIncome>().AsSingle().WithArguments(place);
     }
 
     protected virtual void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle();

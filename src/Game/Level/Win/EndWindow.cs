@@ -8,17 +8,23 @@ static class EndWindow
 {
     const float RayTurnTime = 60;
 
-    static readonly Place Title = (90, 306, 900, 180);
-
     /// <summary>Builds what lies behind, and the words.</summary>
-    public static (Frost Night, RectTransform Fireworks) Begin(SceneObject root, Clip opening, string words, float rays = .4f)
+    /// <param name="top">Where the words begin.</param>
+    public static (Frost Night, RectTransform Fireworks) Begin(
+        SceneObject root,
+        Clip opening,
+        string words,
+        float top = 306,
+        float rays = .4f
+    )
     {
+        Place title = (90, top, 900, 180);
         Sheet.AsScreen(root);
         var night = root.Dusk(.8f).Object.Add<CanvasGroup>();
         var sky = root.Layer("Sky");
         Rays(sky, rays);
         var fireworks = root.Layer("Fireworks").Rect;
-        root.Group("Words", Title).Add<Cheer>(cheer => (cheer.TextId, cheer.Place, cheer.Delay) = (words, Title, .15f));
+        root.Group("Words", title).Add<Cheer>(cheer => (cheer.TextId, cheer.Place, cheer.Delay) = (words, title, .15f));
         opening
             .Fade(night, (0, 0), (.4f, 1, Ease.Out))
             .Fade(sky.Add<CanvasGroup>(), (.1f, 0), (.5f, 1, Ease.Out));

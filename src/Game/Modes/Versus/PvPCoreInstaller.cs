@@ -1,6 +1,8 @@
 using Code.Core.Generation;
+using Code.Data;
 using Code.Installer;
 using Code.Services.Advertising;
+using Code.UI.Windows;
 
 namespace Code.Core.PvP;
 
@@ -10,12 +12,20 @@ sealed class PvPCoreInstaller : SearchInstaller
     [Inject]
     readonly PvPCoreConfig _config = null!;
 
-    protected override void BindLevelSave() => Container.BindInterfaces<SavePvPLevelData>().AsSingle();
+    protected override void BindLevelSave()
+    {
+        Container.BindInterfaces<PvPGame>().AsSingle();
+        Container.BindInterfaces<SavePvPLevelData>().AsSingle();
+    }
 
     protected override void BindLevelLoader() =>
         Container.BindInterfaces<GenerateLevelCoreLoader>().AsSingle().WithArguments(MatchSize.Read()).Eager();
 
-    protected override void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(false);
+    protected override void BindWinAnimator()
+    {
+        BindIncome(Path.Coin.Incomes.PvPWinDefault);
+        Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(false, new WinAnimator.Settings { Win = Window.WinPvP });
+    }
 
     protected override void BindReport() { }
 
@@ -27,6 +37,9 @@ sealed class PvPCoreInstaller : SearchInstaller
     {
         Container.Install<PvPData>();
         Container.Install<BotData>();
-        Container.BindInterfaces<StartWhenReady>().AsSingle();
+        Container.BindInterfaces<PvPStateTracker>().AsSingle();
+        Container.BindInterfaces<PvPConnection>().AsSingle();
+        Container.BindInterfaces<PvPSound>().AsSingle();
+        Container.BindInterfaces<PvPCoreAnalytic>().AsSingle();
     }
 }

@@ -7,6 +7,11 @@ namespace Code.Core.PvP;
 public sealed class PvPData : SettingsData
 {
     public GenerateLevelCoreLoader.Settings GenerateLevelCoreLoader { get; init; } = new();
+    public SearchIconAnimation.Settings SearchIconAnimation { get; init; } = new();
 
-    public override void InstallBindings() => Bind(GenerateLevelCoreLoader);
+    public override void InstallBindings()
+    {
+        Bind(GenerateLevelCoreLoader);
+        Bind(SearchIconAnimation);
+    }
 }

@@ -17,10 +17,10 @@ namespace Code.Modes.Versus;
 /// <summary>Two travellers, one picture, twenty things: who finds them all first?</summary>
 static class VersusMode
 {
-    static readonly Template Scene = LevelScene.Template(
+    static readonly Template Scene = LevelScene.Template<PvPGameUI>(
         SceneLoader.Name.PvP,
         static () => new PvPCoreInstaller(),
-        static () => [new HintsPart(), new PanelPart(), new TrayPart(), new FindsPart()]
+        static () => [new HintsPart(), new MatchPanel(), new TrayPart(), new FindsPart()]
     );
 
     public static readonly GameMode Mode = new(SceneLoader.Name.PvP, Path.Analytic.Value.GameType.PvP)
@@ -47,12 +47,18 @@ static class VersusMode
             SearchWindowTemplate.Template,
             MatchDialogs.Return,
             MatchDialogs.NoInternet,
+            EmojiPick.Template,
+            ResultWindows.Won,
+            ResultWindows.Lost,
         ],
         Windows =
         [
             new(Window.PvPPlayTab, new(new(PvPPlayTab.Template.Key))),
             new(Window.PvPIntro, new(new(PvPIntroTemplate.Template.Key))),
             new(Window.PvPGameRequest, new(new(GameRequestTemplate.Template.Key))),
+            new(Window.EmojiPick, new(new(EmojiPick.Template.Key))),
+            new(Window.WinPvP, new(new(ResultWindows.Won.Key))),
+            new(Window.LosePvP, new(new(ResultWindows.Lost.Key))),
             new(Window.PvPReturn, new(new(MatchDialogs.Return.Key))),
             new(Window.PvPNoInternet, new(new(MatchDialogs.NoInternet.Key))),
         ],

@@ -4,11 +4,11 @@ using Code.Logic;
 namespace Code.Core.PvP;
 
 /// <summary>Counts won and lost matches. What was found is forgotten: nobody goes on with a match later.</summary>
-public sealed class SavePvPLevelData(IBotWinObserver? botWin, IPrefs prefs) : ISaveProgress, IInitializable, IDisposable
+public sealed class SavePvPLevelData(IBotWinObserver botWin, IPrefs prefs) : ISaveProgress, IInitializable, IDisposable
 {
-    public void Initialize() => botWin?.Win += CountLoss;
+    public void Initialize() => botWin.Win += CountLoss;
 
-    public void Dispose() => botWin?.Win -= CountLoss;
+    public void Dispose() => botWin.Win -= CountLoss;
 
     public void SaveItem(IPickableItem item) { }
 

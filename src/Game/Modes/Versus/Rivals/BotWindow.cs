@@ -1,13 +1,17 @@
+using Code.Logic;
+
 namespace Code.Core.PvP;
 
-/// <summary>Writes what the rival has found.</summary>
-public sealed class BotWindow(IBotTracker bot, BotGameFacade facade) : IInitializable, IDisposable
+/// <summary>Writes what the rival has found. It may have searched on behind a lost connection, but there is not more than everything.</summary>
+public sealed class BotWindow(IBotTracker bot, ILevel level, BotGameFacade facade) : IInitializable, IDisposable
 {
     public void Initialize()
     {
-        bot.UpdateScore += facade.Show;
-        facade.Show(bot.GetScore());
+        bot.UpdateScore += Show;
+        Show(bot.GetScore());
     }
 
-    public void Dispose() => bot.UpdateScore -= facade.Show;
+    public void Dispose() => bot.UpdateScore -= Show;
+
+    void Show(int score) => facade.Show(Math.Min(score, level.GetAllItem().Count));
 }
