@@ -16,6 +16,7 @@ public static class HomeTemplates
         [
             HomeScene.Template(modes),
             NavLockWindow.Template,
+            ReviewDialog.Template,
             DailyRewardTemplate.Template,
             SpinTemplates.Wheel,
             SpinTemplates.Prize,

@@ -28,7 +28,7 @@ public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, Contai
         float before = _played;
         _played += Time.Delta;
         if (before < Patience && _played >= Patience && Store.Origin != StoreOrigin.Whole)
-            Show(Store.Origin == StoreOrigin.Copy ? SaveDialogs.FromCopy : SaveDialogs.Lost);
+            windows.Ask(Store.Origin == StoreOrigin.Copy ? SaveDialogs.FromCopy : SaveDialogs.Lost, container);
         _failing = Store.IsFailing ? _failing + Time.Delta : 0;
         if (_failing > Patience && !_isTold)
             Ask();
@@ -39,16 +39,12 @@ public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, Contai
     {
         _isTold = true;
         bool isFull = Computer.FreeSpace(App.Current.DataFolder) < Full;
-        Show(isFull ? SaveDialogs.FullDisk : SaveDialogs.NoAccess).SetAcceptCallback(() =>
-        {
-            if (!Store.Save())
-                Ask();
-        });
-    }
-
-    IDialog Show(Template dialog) =>
         windows
-            .CreateWindow(new AddressablesWindowReference(new(dialog.Key)), container, includeSafeArea: false)
-            .Get<TemplateContext>()!
-            .Container.Resolve<IDialog>();
+            .Ask(isFull ? SaveDialogs.FullDisk : SaveDialogs.NoAccess, container)
+            .SetAcceptCallback(() =>
+            {
+                if (!Store.Save())
+                    Ask();
+            });
+    }
 }

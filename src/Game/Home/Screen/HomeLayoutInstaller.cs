@@ -21,6 +21,10 @@ abstract class HomeLayoutInstaller : InstallerBase
     /// <summary>Who comes from a place that was won has found the way into it.</summary>
     bool ShowsPlay => _prefs.GetPlayTutor() && !_visits.IsCompleteAnimation();
 
+    bool AsksForRating =>
+        AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.ReviewPlacement) == Path.RemoteConfig.ReviewPlacement.WinScreen
+        && !_prefs.WasRateUsShown();
+
     /// <summary>Without a first level that teaches the game, there is nothing to wait for.</summary>
     bool IsTaught => _prefs.IsCompletedAllTutorial() || !AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.IsShowIntroLevel);
 
@@ -36,6 +40,8 @@ abstract class HomeLayoutInstaller : InstallerBase
         if (ShowsPlay)
             Container.BindInterfaces<PlayTutor>().AsSingle();
         Container.BindInterfaces<AdditionalModeTutorial>().AsSingle();
+        if (AsksForRating)
+            Container.BindInterfaces<RateUsDemonstrator>().AsSingle();
         Container.BindInterfaces<Menu>().AsSingle();
         Container.BindInterfaces<MenuOpenObserver>().AsSingle();
         Container.BindInterfaces<WindowOrganizer>().AsSingle().WithArguments(IsTaught && !ShowsPlay);

@@ -27,6 +27,12 @@ public sealed class PelloqManager
     /// <summary>Told once the first scene is there.</summary>
     public void ApplicationLoaded() => Tracking.Track("application_loaded");
 
-    /// <summary>Asks for a rating. There is no store to rate in, so the moment is only noted.</summary>
-    public void RequestReview() => Tracking.Track("review_requested");
+    /// <summary>Raised when the player is to be asked for a rating.</summary>
+    public event Action? ReviewRequested;
+
+    public void RequestReview()
+    {
+        Tracking.Track("review_requested");
+        ReviewRequested?.Invoke();
+    }
 }

@@ -7,5 +7,8 @@ public sealed class PelloqPages
 
     public string PrivacyPolicy { get; } = Address("privacy.html");
 
+    /// <summary>Where a few kind words can be left.</summary>
+    public string Rating => Support + "#rate";
+
     static string Address(string page) => new Uri($"{AppContext.BaseDirectory}/pages/{page}").AbsoluteUri;
 }

@@ -43,6 +43,7 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<BannerPresenter>().AsSingle().Eager();
         Container.BindInterfaces<ProjectAds>().AsSingle().Eager();
         Container.BindInterfaces<PuppetShow>().AsSingle();
+        Container.BindInterfaces<ReviewDialog>().AsSingle();
         Container.BindInterfaces<PlayerSetuper>().AsSingle();
         Container.BindInterfaces<GeneralStatsTracker>().AsSingle();
         Container.BindInstance(new ProfileSpriteReferenceProvider.Settings());

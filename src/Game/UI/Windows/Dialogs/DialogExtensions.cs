@@ -2,6 +2,14 @@ namespace Code.UI.Windows;
 
 public static class DialogExtensions
 {
+    /// <summary>Asks over everything, whatever scene is there.</summary>
+    /// <param name="container">Fills the dialog: that of all scenes knows less.</param>
+    public static IDialog Ask(this IGlobalWindowFactory windows, Template dialog, Container container) =>
+        windows
+            .CreateWindow(new AddressablesWindowReference(new(dialog.Key)), container, includeSafeArea: false)
+            .Get<TemplateContext>()!
+            .Container.Resolve<IDialog>();
+
     /// <summary>What follows is left out if nobody wants it any more by the time of the answer. The dialog closes anyway.</summary>
     public static void SetAcceptCallback(this IDialog dialog, Action? action, CancellationToken token) =>
         dialog.SetAcceptCallback(Unless(token, action));

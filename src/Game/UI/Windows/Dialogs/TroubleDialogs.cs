@@ -23,16 +23,27 @@ static class TroubleDialogs
     /// <summary>"Try again" is the accepting button. The reason has the title's id with "_why" behind it.</summary>
     public static void Ask(SceneObject root, Art.Drawing icon, string title, string leave = "ui_later")
     {
-        var (dialog, sheet) = Build(root, icon, title);
-        dialog.Close = sheet.Button(Art.Button.Quiet, (150, 1164, 372, 134), leave, 50);
-        dialog.Close.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
-        dialog.Accept = sheet.Button(new Art.Button(), (558, 1164, 372, 134), "ui_try_again", 50);
+        Answer(root, Build(root, icon, title), leave, "ui_try_again", 1164);
+    }
+
+    /// <summary>Two buttons beside each other, from this height on: the accepting one on the right.</summary>
+    public static void Answer(SceneObject root, PopUp popUp, string deny, string accept, float top)
+    {
+        var sheet = popUp.Window.Object;
+        Bind(root, popUp, dialog =>
+        {
+            dialog.Close = sheet.Button(Art.Button.Quiet, (150, top, 372, 134), deny, 50);
+            dialog.Close.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
+            dialog.Accept = sheet.Button(new Art.Button(), (558, top, 372, 134), accept, 50);
+        });
     }
 
     public static void Insist(SceneObject root, Art.Drawing icon, string title, string answer = "ui_try_again")
     {
-        var (dialog, sheet) = Build(root, icon, title);
-        dialog.Accept = sheet.Button(new Art.Button(), (290, 1164, 500, 134), answer, 50);
+        var popUp = Build(root, icon, title);
+        Bind(root, popUp, dialog =>
+            dialog.Accept = popUp.Window.Object.Button(new Art.Button(), (290, 1164, 500, 134), answer, 50)
+        );
     }
 
     /// <summary>There may be no scene to lie on, so it brings the quay along.</summary>
@@ -43,14 +54,19 @@ static class TroubleDialogs
             .Transform.MoveToBack();
     }
 
-    static (DialogFacade Dialog, SceneObject Sheet) Build(SceneObject root, Art.Drawing icon, string title)
+    static PopUp Build(SceneObject root, Art.Drawing icon, string title)
     {
         var popUp = root.PopUp(Frame, title, Art.Palette.Sky, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;
         sheet.Image(icon, 540, 820, 180);
         sheet.Label(title + "_why", Place.Around(540, 1030, 770, 200), 45, Art.Role.SemiBold, paragraph: true);
+        return popUp;
+    }
+
+    static void Bind(SceneObject root, PopUp popUp, Action<DialogFacade> addAnswers)
+    {
         var dialog = root.Add<DialogFacade>(dialog => dialog.PopUp = popUp);
+        addAnswers(dialog);
         root.Add<TemplateContext>(context => context.Installers = [new DialogInstaller(dialog)]);
-        return (dialog, sheet);
     }
 }
