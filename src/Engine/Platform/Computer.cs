@@ -43,6 +43,9 @@ public sealed class Computer
     /// <summary>The country for which the system is set, by its code in capitals; empty if it does not say.</summary>
     public string Region { get; set; } = "";
 
+    /// <summary>The languages that the player reads, the best first, by their two letters.</summary>
+    public IReadOnlyList<string> Languages { get; set; } = [];
+
     /// <summary>The words with which the program was started.</summary>
     public IReadOnlyList<string> Arguments { get; set; } = [];
 

@@ -49,6 +49,7 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Computer.Send = Network.Send;
         App.Computer.Open = Browser.Open;
         App.Computer.Reshape = _window.Reshape;
+        App.Computer.Languages = Languages();
         App.Computer.Region = RegionInfo.CurrentRegion.TwoLetterISORegionName;
         App.Computer.Arguments = arguments;
         App.Computer.LaunchAddress = AddressIn(arguments);
@@ -163,6 +164,18 @@ public sealed unsafe class DesktopHost : IDisposable
             if (SDL_GetTouchDeviceType(devices[i]) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
                 return true;
         return false;
+    }
+
+    /// <summary>As the player has set the system. .NET knows only the first of them, and not everywhere.</summary>
+    static string[] Languages()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales == null)
+            return [];
+        string[] languages = [.. Enumerable.Range(0, count).Select(i => Marshal.PtrToStringUTF8((nint)locales[i]->language) ?? "")];
+        SDL_free(locales);
+        return languages;
     }
 
     void EndPolitely(PosixSignalContext signal)

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Code.Logic;
 using Code.Services.Localization;
 using Code.UI.Look;
 using Mirvane.PelloqSDK;
@@ -23,13 +25,10 @@ public sealed class LocalizationTests
         Assert.Equal(("Play", "a\nb", "odd"), (play.Text, two.Text, odd.Text));
         Assert.Null(texts.GetLocalizedString("odd"));
 
-        // Korean letters come from the system; without them the game stays in English.
-        var korean = Roamly.Illustration.Interface.Text.CanWrite("놀이", "ko") ? ("놀이", "a\nb", "ko") : ("Play", "a\nb", "");
         texts.ChangeLanguage(Language.Korean);
-        Assert.Equal(korean, (play.Text, two.Text, ((RoleFont)play.Font!).Language));
-
+        Assert.Equal(("놀이", "a\nb"), (play.Text, two.Text));
         texts.ChangeLanguage(Language.German);
-        Assert.Equal(("Play", "", "de"), (play.Text, ((RoleFont)play.Font!).Language, texts.GetCulture().Name));
+        Assert.Equal(("Play", "de"), (play.Text, texts.GetCulture().Name));
 
         Label Write(string id)
         {
@@ -39,5 +38,48 @@ public sealed class LocalizationTests
             label.Object.Add<LocalizationPicker>(picker => (picker.Text, picker.LocalizationId) = (label, id)).Construct(texts);
             return label;
         }
+    }
+
+    [Theory]
+    [InlineData("en", "one|{0}", "0 one 2 5 21")]
+    [InlineData("fr", "one|{0}", "one one 2 5 21")]
+    [InlineData("ja", "{0}", "0 1 2 5 21")]
+    [InlineData("uk", "{0} річ | {0} речі | {0} речей", "0 речей 1 річ 2 речі 5 речей 21 річ")]
+    [InlineData("ru", "{0}a|{0}b|{0}c", "0c 1a 2b 5c 21a")]
+    public void A_number_chooses_the_form_of_its_text(string language, string text, string expected)
+    {
+        using var host = new HeadlessHost();
+        using var files = new ShippedFiles(host.App, ShippedFiles.Texts(language, ("things", text)), ShippedFiles.Texts("en", ("things", "")));
+        var texts = new LocalizationService();
+        texts.ChangeLanguage(CultureInfo.GetCultureInfo(language).ToLanguage());
+        var label = new SceneObject("label", rectangle: true).Add<Label>();
+        Assert.Equal(
+            expected,
+            string.Join(
+                " ",
+                new[] { 0, 1, 2, 5, 21 }.Select(number =>
+                {
+                    texts.Write(label, "things", number);
+                    return label.Text;
+                })
+            )
+        );
+    }
+
+    [Theory]
+    [InlineData(null, "en", "")]
+    [InlineData(null, "de", "cs de fr")]
+    [InlineData(Language.Korean, "ko", "de")]
+    [InlineData((Language)99, "de", "de")]
+    [InlineData(Language.Italian, "de", "de")]
+    public void The_game_begins_in_the_language_that_the_player_knows_best(Language? chosen, string expected, string system)
+    {
+        using var host = new HeadlessHost();
+        var prefs = new Prefs(new());
+        if (chosen is { } language)
+            prefs.SetLanguage((int)language);
+        host.App.Computer.Languages = system.Split(' ');
+        Language[] spoken = [Language.English, Language.German, Language.French, Language.Korean];
+        Assert.Equal(expected, FirstLanguage.Find(prefs, host.App.Computer, spoken).ToCode());
     }
 }

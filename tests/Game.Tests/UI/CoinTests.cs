@@ -1,5 +1,6 @@
 using Code.Core.Coins;
 using Code.Services.Audio;
+using Code.Services.Localization;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -30,7 +31,7 @@ public sealed class CoinTests : IDisposable
         _sounds = new(_host, "sounds/coin_start", "sounds/coin_arrival");
         var start = _host.App.Content.Start();
         _host.RunUntil(() => start.IsDone);
-        _coins = new(new(), _ear);
+        _coins = new(new(), _ear, new LocalizationService());
     }
 
     public void Dispose()
@@ -42,16 +43,16 @@ public sealed class CoinTests : IDisposable
     [Fact]
     public void Each_coin_flies_into_the_counter_and_counts()
     {
-        var flight = _coins.Animation(_from, _to, _counter, 10, default);
+        var flight = _coins.Animation(_from, _to, _counter, 1240, 10, default);
         Assert.Equal(10, _to.Transform.Children.Count);
         Assert.Equal(_from.Transform.Position, _to.Transform.Children[9].Position);
         // A jump, a pause and a flight last 1.25 seconds; the coins start a tenth of a second apart.
         _host.Run(74);
         Assert.Equal("40", _counter.Text);
         _host.Run(2);
-        Assert.Equal("41", _counter.Text);
+        Assert.Equal("1,241", _counter.Text);
         _host.RunUntil(() => flight.IsCompleted);
-        Assert.Equal(("50", 0), (_counter.Text, _to.Transform.Children.Count));
+        Assert.Equal(("1,250", 0), (_counter.Text, _to.Transform.Children.Count));
         Assert.True(flight.IsCompletedSuccessfully);
         _host.RunUntil(() => _ear.Heard.Count == 11);
         Assert.Single(_ear.Heard, "sounds/coin_start");
@@ -60,14 +61,14 @@ public sealed class CoinTests : IDisposable
     [Fact]
     public void No_coins_are_no_wait()
     {
-        Assert.True(_coins.Animation(_from, _to, _counter, 0, default).IsCompletedSuccessfully);
+        Assert.True(_coins.Animation(_from, _to, _counter, 40, 0, default).IsCompletedSuccessfully);
         Assert.Equal("40", _counter.Text);
     }
 
     [Fact]
     public void A_window_that_closes_meanwhile_is_not_told_of_an_arrival()
     {
-        var flight = _coins.Animation(_from, _to, _counter, 5, default);
+        var flight = _coins.Animation(_from, _to, _counter, 40, 5, default);
         _host.Run(60);
         _coins.Dispose();
         _host.RunUntil(() => flight.IsCompleted);

@@ -1,12 +1,15 @@
 using Code.Core.Coins;
 using Code.Facade;
 using Code.Services.Audio;
+using Code.Services.Localization;
 
 namespace Roamly.Gallery.Showing;
 
 /// <summary>What flies and leaves a trail: clouds with found items, coins into their counter, confetti.</summary>
 static class Flights
 {
+    const int Gain = 10;
+
     public static void Build(SceneObject page)
     {
         page.Image(new Art.Cell(), (456, 1370, 168, 184));
@@ -16,9 +19,10 @@ static class Flights
         var from = page.Image(Art.Icons.Coin, 830, 1290, 110);
         var to = page.Image(Art.Icons.Coin, 760, 380, 90);
         var count = page.Label("40", 880, 380, 60, room: 140);
-        var coins = new CoinCollectAnimator(new CoinAnimationData().CoinCollectAnimator, new Silence());
+        int have = 40;
+        var coins = new CoinCollectAnimator(new CoinAnimationData().CoinCollectAnimator, new Silence(), new LocalizationService());
         page.Button(new Art.Button { Colour = Art.Palette.Sun }, (670, 1370, 320, 150), "Collect", 60).Clicked += () =>
-            coins.Animation(from, to, count, 10, default).Forget();
+            coins.Animation(from, to, count, (have += Gain) - Gain, Gain, default).Forget();
 
         page.Button(new Art.Button { Colour = Art.Palette.Plum }, (380, 800, 320, 150), "Confetti", 60).Clicked += () =>
             Throw(page);

@@ -57,7 +57,7 @@ public sealed class ContentDownloadPopup : Component
         (_context, _downloader, _texts) = (context, downloader, texts);
         if (context.Level is { } level)
         {
-            texts.Write(Name, texts.GetLocalizedString(level.Name ?? "") ?? "");
+            texts.Write(Name, level.Name ?? "");
             Photo.Show(level.Photo, assets);
         }
         Track(context.Request);
@@ -94,16 +94,13 @@ public sealed class ContentDownloadPopup : Component
             : all > 0 ? here / all
             : 0
         );
-        _texts.Write(
-            State,
-            _request.Status switch
-            {
-                RequestStatus.Pending => Text("pending"),
-                RequestStatus.InProgress => string.Format(CultureInfo.InvariantCulture, "{0:F2}/{1:F2} MB", here, all),
-                RequestStatus.Succeeded => Text("downloaded"),
-                _ => Failure(),
-            }
-        );
+        State.Text = _request.Status switch
+        {
+            RequestStatus.Pending => Text("pending"),
+            RequestStatus.InProgress => _texts.Get("ui_megabytes", here, all) ?? "",
+            RequestStatus.Succeeded => Text("downloaded"),
+            _ => Failure(),
+        };
     }
 
     string Failure() =>

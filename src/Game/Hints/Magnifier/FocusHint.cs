@@ -52,7 +52,7 @@ public class FocusHint(
         _facade.Close.Object.IsActive = hud.Close.Object.IsActive;
         _facade.Close.Clicked += hud.Close.Click;
         _facade.Setting.Clicked += hud.Setting.Click;
-        texts.Write(_facade.Text, "ui_tap_item", texts.GetLocalizedString("item_" + item.Look) ?? item.Look);
+        texts.Write(_facade.Text, () => texts.Get("ui_tap_item", texts.GetLocalizedString("item_" + item.Look)));
         // On the way back from another item the view has not its own size yet.
         if (_zoomBack is { IsRunning: true })
             _zoomBack.Kill();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Code.Core;
 using Code.Core.BWMode;
 using Code.Data;
@@ -48,10 +47,6 @@ sealed class PlacePreview : IDisposable
         _facade.LevelLabel.Text = _texts.GetLocalizedString(_level.DisplayedName) ?? "";
         _facade.SetCountry(_level.CountryCode, _texts.GetLocalizedString(_level.GetCountryName()));
         if (_facade is { Condition: { } condition, Iter: > 0 and var iter })
-            condition.Text = string.Format(
-                CultureInfo.InvariantCulture,
-                _texts.GetLocalizedString("ui_finish_before") ?? "{0}",
-                _texts.GetLocalizedString(_order.GetLevel(iter - 1).DisplayedName)
-            );
+            condition.Text = _texts.Get("ui_finish_before", _texts.Get(_order.GetLevel(iter - 1).DisplayedName)) ?? "";
     }
 }

@@ -37,8 +37,7 @@ public sealed class ModeChooseWindow(
 
     public void Initialize()
     {
-        texts.OnChangeLanguage += SetTitle;
-        SetTitle();
+        texts.Write(facade.PopUp.Window.Title, () => $"{iter + 1}. {texts.Get(order.GetLevel(iter).DisplayedName)}");
         var level = order.GetLevel(iter);
         string? toFinish = null;
         int row = 0;
@@ -46,7 +45,7 @@ public sealed class ModeChooseWindow(
         {
             var state = toFinish != null ? Mode.Lock : mode.Runner.IsComplete() ? Mode.Complete : Mode.InProgress;
             string name = texts.GetLocalizedString(mode.ModeName) ?? "",
-                condition = string.Format(CultureInfo.InvariantCulture, texts.GetLocalizedString("ui_finish_before") ?? "{0}", toFinish);
+                condition = texts.Get("ui_finish_before", toFinish) ?? "";
             var view = ModeChooseTemplate.Row(facade.Root, row, mode, state, name, condition);
             if (mode.Look == Art.Mode.BlackAndWhite)
                 view.Photo.Print = GreyPrint.Of(level);
@@ -60,13 +59,9 @@ public sealed class ModeChooseWindow(
 
     public void Dispose()
     {
-        texts.OnChangeLanguage -= SetTitle;
         foreach (var preview in _previews)
             preview.Dispose();
     }
-
-    void SetTitle() =>
-        facade.PopUp.Window.Title.Text = $"{iter + 1}. {texts.GetLocalizedString(order.GetLevel(iter).DisplayedName)}";
 
     /// <summary>One tap starts one level. Who gives up its download can choose again.</summary>
     void Play(IModeChoseRunner runner)

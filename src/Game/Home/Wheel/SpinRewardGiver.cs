@@ -26,10 +26,7 @@ public sealed class SpinRewardGiver(
     {
         facade.Item.Art = new Drawn(Goods.PictureOf(prize.Type.ToOffer(), prize.Count));
         facade.Count.Text = prize.Count.ToString(CultureInfo.InvariantCulture);
-        localization.Write(
-            facade.RewardLabel,
-            string.Format(CultureInfo.InvariantCulture, localization.GetLocalizedString(Claim) ?? "Claim x{0}", facade.AdsScale)
-        );
+        localization.Write(facade.RewardLabel, () => localization.Get(Claim, facade.AdsScale) ?? $"Claim x{facade.AdsScale}");
         facade.Collect.Clicked += OnCollect;
         facade.CollectReward.Clicked += OnCollectReward;
     }

@@ -35,8 +35,8 @@ public sealed class CoreNoLifeProgress : Component
     {
         int all = level.GetAllItem().Count,
             hidden = level.Left;
-        texts.Write(Heading, hidden <= Few ? "ui_so_close" : Question, values: []);
-        texts.Write(Left, hidden == 1 ? "ui_thing_left" : hidden <= Few ? "ui_things_left" : "ui_many_things_left", hidden);
+        texts.Write(Heading, hidden <= Few ? "ui_so_close" : Question);
+        texts.Write(Left, hidden <= Few ? "ui_things_left" : "ui_many_things_left", hidden);
         if (Bar == null || Pointer == null || Count == null)
             return;
         float share = all > 0 ? (all - hidden) / (float)all : 0;

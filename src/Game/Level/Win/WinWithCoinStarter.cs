@@ -4,6 +4,7 @@ using Code.Core;
 using Code.Core.Coins;
 using Code.Data;
 using Code.Logic;
+using Code.Services.Localization;
 
 namespace Code.UI.Windows;
 
@@ -11,6 +12,7 @@ namespace Code.UI.Windows;
 public sealed class WinWithCoinStarter(
     IReadOnlyConsumables consumables,
     ICoinCollectAnimator animator,
+    ILocalization texts,
     ICoinsHandler coins,
     IWin win,
     WinUIFacade facade,
@@ -21,11 +23,12 @@ public sealed class WinWithCoinStarter(
 {
     int Income => coins.GetIncome(place);
 
+    int Before => Math.Max(0, consumables.GetHintCount(HintType.Coin) - Income);
+
     public void Initialize()
     {
         view.HeaderCoinsRoot.IsActive = view.WidgetCoinsRoot.IsActive = true;
-        int before = Math.Max(0, consumables.GetHintCount(HintType.Coin) - Income);
-        view.HeaderCoinCountText.Text = before.ToString(CultureInfo.InvariantCulture);
+        view.HeaderCoinCountText.Text = Before.ToString("N0", texts.Culture);
         view.WidgetCoinCountText.Text = string.Format(CultureInfo.InvariantCulture, view.WidgetCoinFormat, Income);
         facade.Complete.Clicked += OnComplete;
     }
@@ -41,7 +44,7 @@ public sealed class WinWithCoinStarter(
 
     async Task CollectAsync()
     {
-        await animator.Animation(view.WidgetCoinsImage, view.HeaderCoinsImage, view.HeaderCoinCountText, Income, default);
+        await animator.Animation(view.WidgetCoinsImage, view.HeaderCoinsImage, view.HeaderCoinCountText, Before, Income, default);
         win.CompleteAnimation();
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Code.Services.Localization;
 
 /// <summary>The texts of the game in the player's language.</summary>
@@ -5,9 +7,9 @@ public interface ILocalization
 {
     event Action? OnChangeLanguage;
 
-    /// <summary>What fonts must know: "ja" and "zh" write the same character differently. Empty where our own letters do.</summary>
-    string FontLanguage => "";
+    /// <summary>How the player's language writes numbers and dates.</summary>
+    CultureInfo Culture => CultureInfo.InvariantCulture;
 
-    /// <summary>The text of this id, or nothing if there is none.</summary>
+    /// <summary>The text of this id as it was written down, or nothing if there is none.</summary>
     string? GetLocalizedString(string id);
 }

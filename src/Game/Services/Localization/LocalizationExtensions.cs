@@ -1,22 +1,28 @@
-using System.Globalization;
-using Code.UI.Look;
-
 namespace Code.Services.Localization;
 
 public static class LocalizationExtensions
 {
-    /// <summary>Shows a text with values in the places of {0} and so on. A missing text leaves the label as it is.</summary>
-    public static void Write(this ILocalization texts, Label label, string id, params object?[] values)
+    /// <summary>
+    /// The text of an id with values in the places of {0} and so on. If it has several forms, divided by "|", the first value decides:
+    /// "1 thing", "2 things".
+    /// </summary>
+    public static string? Get(this ILocalization texts, string id, params object?[] values)
     {
-        if (texts.GetLocalizedString(id) is { } text)
-            texts.Write(label, string.Format(CultureInfo.InvariantCulture, text, values));
+        if (texts.GetLocalizedString(id) is not { } text)
+            return null;
+        if (values is [int number, ..] && text.Contains('|'))
+            text = NumberForms.Choose(text.Split('|'), number, texts.Culture).Trim();
+        return values.Length == 0 ? text : string.Format(texts.Culture, text, values);
     }
 
-    /// <summary>Shows words that are in the player's language already.</summary>
-    public static void Write(this ILocalization texts, Label label, string words)
+    /// <summary>Shows a text with values in a label, and again when the language changes. Without the text it shows the id.</summary>
+    public static void Write(this ILocalization texts, Label label, string id, params object?[] values) =>
+        texts.Write(label, () => texts.Get(id, values) ?? id);
+
+    /// <summary>Shows what is put together from several texts.</summary>
+    public static void Write(this ILocalization texts, Label label, Func<string?> words)
     {
-        if (label.Font is RoleFont font)
-            label.Font = font with { Language = texts.FontLanguage };
-        label.Text = words;
+        var picker = label.Object.Get<LocalizationPicker>() ?? label.Object.Add<LocalizationPicker>(picker => picker.Text = label);
+        picker.Follow(texts, words);
     }
 }

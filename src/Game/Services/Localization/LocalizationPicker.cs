@@ -1,35 +1,43 @@
-using Code.UI.Look;
-
 namespace Code.Services.Localization;
 
 /// <summary>Shows a text of the game in a label, and again when the language changes.</summary>
 public sealed class LocalizationPicker : Component
 {
     ILocalization? _texts;
+    Func<string?>? _words;
 
     public Label Text = null!;
 
     public string LocalizationId = "";
 
-    public void Construct(ILocalization texts)
+    public void Construct(ILocalization texts) => Follow(texts, () => texts.GetLocalizedString(LocalizationId));
+
+    /// <summary>Shows other words from now on.</summary>
+    internal void Follow(ILocalization texts, Func<string?> words)
     {
-        _texts = texts;
-        _texts.OnChangeLanguage += ChangeLanguage;
-        ChangeLanguage();
+        Leave();
+        (_texts, _words) = (texts, words);
+        if (IsLive)
+            _texts.OnChangeLanguage += Show;
+        Show();
     }
 
-    protected override void OnDestroyed()
+    protected override void OnEnabled()
     {
-        if (_texts != null)
-            _texts.OnChangeLanguage -= ChangeLanguage;
+        if (_texts == null)
+            return;
+        _texts.OnChangeLanguage += Show;
+        Show();
     }
+
+    protected override void OnDisabled() => Leave();
+
+    void Leave() => _texts?.OnChangeLanguage -= Show;
 
     /// <summary>A missing text leaves the label as it is.</summary>
-    void ChangeLanguage()
+    void Show()
     {
-        if (Text.Font is RoleFont font)
-            Text.Font = font with { Language = _texts!.FontLanguage };
-        if (_texts!.GetLocalizedString(LocalizationId) is { Length: > 0 } text)
-            Text.Text = text;
+        if (_words!() is { Length: > 0 } words)
+            Text.Text = words;
     }
 }

@@ -36,7 +36,7 @@ public sealed class OfferInfoPopup : Component
     {
         _factory = factory;
         string words = offer.Type >= OfferType.CoinFree ? "offer_info_coins_added" : "offer_info_default";
-        texts.Write(Description, texts.GetLocalizedString(words) ?? "");
+        texts.Write(Description, words);
         float pitch = Math.Min(Width + Gap, Room / Math.Max(1, offer.Items.Length));
         for (int i = 0; i < offer.Items.Length; i++)
             Add(offer.Items[i], (i - (offer.Items.Length - 1) / 2f) * pitch, pitch - Gap);

@@ -17,7 +17,7 @@ public sealed class OfferFacadeFactory(
         card.Show(offer, coins.GetPrice(offer.CoinPriceID ?? ""));
         container.InjectTree(card.Object);
         if (card.Name != null)
-            texts.Write(card.Name, texts.GetLocalizedString(Goods.NameOf(offer)) ?? "");
+            texts.Write(card.Name, Goods.NameOf(offer));
         return card;
     }
 

@@ -36,13 +36,13 @@ public sealed class ShopPopupFacade : Component
     }
 
     /// <summary>It is no longer about one kind of hint.</summary>
-    public void TellAboutAll() => _texts.Write(PopUp.Window.Title, _texts.GetLocalizedString("ui_free_offers") ?? "");
+    public void TellAboutAll() => _texts.Write(PopUp.Window.Title, "ui_free_offers");
 
     void Construct(ShopPopupContext context, ILocalization texts)
     {
         _texts = texts;
         string name = Goods.NameOf(context.ItemType ?? OfferItemType.None);
-        texts.Write(PopUp.Window.Title, texts.GetLocalizedString(name) ?? "");
-        texts.Write(Description, texts.GetLocalizedString(name + "_does") ?? "");
+        texts.Write(PopUp.Window.Title, name);
+        texts.Write(Description, name + "_does");
     }
 }

@@ -1,3 +1,4 @@
+using Code.Services.Localization;
 using Mirvane.PelloqSDK;
 using static Roamly.Illustration.DayTime;
 
@@ -7,6 +8,8 @@ namespace Code.Bootstrap;
 public sealed class BootScreen : Component
 {
     const float FadeTime = .35f;
+
+    const string Incomplete = "ui_incomplete";
 
     /// <summary>It lies over the first scene, and under the windows that start-up may have to open.</summary>
     const int Order = 900;
@@ -28,12 +31,13 @@ public sealed class BootScreen : Component
     CanvasGroup Group { get; set; } = null!;
     Label Caption { get; set; } = null!;
 
-    /// <summary>Tells the player that there will be no game. The words stand here, for the texts may be what is missing.</summary>
+    /// <summary>Tells the player that there will be no game. The texts may be what is missing.</summary>
     public void GiveUp()
     {
         Enabled = false;
         Bar.Object.IsActive = false;
-        Caption.Text = "Roamly is not complete. Please install it again.";
+        var texts = PelloqManager.Instance.Texts;
+        Caption.Text = texts.HasText(Incomplete) ? texts.GetText(Incomplete) : "Roamly is not complete. Please install it again.";
     }
 
     public void Leave() => Group.FadeTo(0, FadeTime).Then(Object.Destroy);
@@ -46,10 +50,11 @@ public sealed class BootScreen : Component
                 picture.Colour = Colour.White.Fade(Math.Min(1, picture.Colour.Alpha + Time.Delta / FadeTime));
         if (App.Current.Content.Find(Preview(Cards[0].Level)) == null)
             return;
-        // The player's own language is known a little later.
-        Caption.Text = PelloqManager.Instance.Texts.GetText("ui_loading");
         if (_loads.Count > 0)
             return;
+        var texts = PelloqManager.Instance.Texts;
+        texts.CurrentLanguage = FirstLanguage.Find(new(new()), App.Current.Computer, texts.Languages);
+        Caption.Text = texts.GetText("ui_loading");
         foreach (var (picture, level) in _pictures)
             _loads.Add(Load(picture, level));
     }

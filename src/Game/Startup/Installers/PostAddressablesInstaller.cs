@@ -27,6 +27,5 @@ public sealed class PostAddressablesInstaller : InstallerBase
         Container.BindInstance(CoinsRemoteData.Read());
         Container.BindInterfaces<CoinsHandler>().AsSingle();
         Container.BindInterfaces<LocalizationService>().AsSingle();
-        Container.BindInterfaces<SavedLanguage>().AsSingle();
     }
 }

@@ -1,21 +1,22 @@
-using System.Globalization;
 using Code.Services.Addressables;
 using Code.Services.Audio;
+using Code.Services.Localization;
 using Code.Utility;
 
 namespace Code.Core.Coins;
 
 /// <inheritdoc cref="ICoinCollectAnimator"/>
-public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, ISound sound) : ICoinCollectAnimator, IDisposable
+public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, ISound sound, ILocalization texts) : ICoinCollectAnimator, IDisposable
 {
     readonly CancellationTokenSource _life = new();
 
-    public async Task Animation(Image from, Image to, Label text, int count, CancellationToken ct)
+    public async Task Animation(Image from, Image to, Label text, int before, int count, CancellationToken ct)
     {
+        int now = before;
         var life = _life.Token;
         var flights = Enumerable
             .Range(0, Math.Max(0, count))
-            .Select(i => Fly(from, to, text, count).Delay(settings.StartDelay * i / count).WaitForEnd(ct))
+            .Select(i => Fly(from, to, count, () => Arrive(text, ++now)).Delay(settings.StartDelay * i / count).WaitForEnd(ct))
             .ToArray();
         sound.Play(settings.StartClip);
         await Step.All(flights);
@@ -29,7 +30,7 @@ public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, I
         Tween.KillAll(this);
     }
 
-    Sequence Fly(Image from, Image to, Label text, int count)
+    Sequence Fly(Image from, Image to, int count, Action arrive)
     {
         var coin = Coin(from, to);
         var scatter = Chance.InCircle() * MathF.Min(settings.MaxStartPositionCount, count) * settings.StartPositionNoiseStrength;
@@ -40,7 +41,11 @@ public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, I
             .Join(coin.MoveLocalYTo(0, settings.MoveDuration).With(Between(settings.MinY, settings.MaxY)))
             .Join(coin.ScaleTo(to.Rect.Size.X / coin.Size.X, settings.MoveDuration))
             .Of(this)
-            .Then(() => Arrive(coin, text));
+            .Then(() =>
+            {
+                coin.Object.Destroy();
+                arrive();
+            });
     }
 
     static RectTransform Coin(Image from, Image to)
@@ -53,11 +58,10 @@ public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, I
         return coin.Rect;
     }
 
-    void Arrive(RectTransform coin, Label text)
+    void Arrive(Label text, int now)
     {
         sound.Play(settings.FinishClip);
-        coin.Object.Destroy();
-        text.Text = (int.Parse(text.Text, CultureInfo.InvariantCulture) + 1).ToString(CultureInfo.InvariantCulture);
+        text.Text = now.ToString("N0", texts.Culture);
         Tween.CompleteAll(text.Transform);
         text.Transform.ScaleTo(text.Transform.LocalScale * 1.08f, .05f).Repeat(Loop.YoYo, 2);
     }

@@ -4,5 +4,6 @@ namespace Code.Core.Coins;
 public interface ICoinCollectAnimator
 {
     /// <summary>Lets coins fly from one icon to another, where each adds 1 to the counter. Ends when all have arrived.</summary>
-    Task Animation(Image from, Image to, Label text, int count, CancellationToken ct);
+    /// <param name="before">What the counter shows at the beginning.</param>
+    Task Animation(Image from, Image to, Label text, int before, int count, CancellationToken ct);
 }

@@ -17,11 +17,11 @@ public sealed class Cheer : Component
     public float Delay;
 
     /// <summary>First all edges, then all faces, so that no letter lies under its neighbour's outline.</summary>
-    public void Drop(string words, string fontLanguage = "")
+    public void Drop(string words)
     {
         foreach (var old in Transform.Children)
             old.Object.Destroy();
-        var letters = new Art.ArchedText(words, Letters, Bend) { Language = fontLanguage }.Apart(Place);
+        var letters = new Art.ArchedText(words, Letters, Bend) { Language = RoleFont.Spoken }.Apart(Place);
         int count = letters.Count / 2;
         for (int i = 0; i < letters.Count; i++)
         {
@@ -36,6 +36,6 @@ public sealed class Cheer : Component
     void Construct(ILocalization? texts)
     {
         if (texts?.GetLocalizedString(TextId) is { } words)
-            Drop(words, texts.FontLanguage);
+            Drop(words);
     }
 }

@@ -1,13 +1,15 @@
+using Mirvane.PelloqSDK;
 using SkiaSharp;
 
 namespace Code.UI.Look;
 
-/// <summary>
-/// One of the seven voices of the interface as a font. The language decides between fonts of the system for scripts that our own
-/// letters lack.
-/// </summary>
-public sealed record RoleFont(Art.Role Role, string Language = "") : Font
+/// <summary>One of the seven voices of the interface as a font.</summary>
+/// <param name="Language">Some characters look different in Japan and China. Without a word about it, the game's language decides.</param>
+public sealed record RoleFont(Art.Role Role, string? Language = null) : Font
 {
+    /// <summary>The language of the game.</summary>
+    public static string Spoken => PelloqManager.Instance.Texts.CurrentLanguage.ToCode();
+
     public override IArtwork Write(string words, Writing manner) =>
         new Drawn(
             new Art.Text(words, manner.Letters, Role)
@@ -15,7 +17,7 @@ public sealed record RoleFont(Art.Role Role, string Language = "") : Font
                 Colour = (SKColor)new SKColorF(manner.Colour.Red, manner.Colour.Green, manner.Colour.Blue),
                 Align = (Art.Align)manner.Align,
                 Column = manner.Column,
-                Language = Language,
+                Language = Language ?? Spoken,
             }
         );
 

@@ -14,7 +14,7 @@ public sealed class NextPlace : Component
     void Construct(CoreConfig journey, IProgress progress, ILocalization texts, IAssetsProvider assets)
     {
         var place = journey.GetLevel(progress.GetIter());
-        texts.Write(Advice, "ui_finish_first", texts.GetLocalizedString(place.DisplayedName));
+        texts.Write(Advice, () => texts.Get("ui_finish_first", texts.Get(place.DisplayedName)));
         Photo.Show(place.Preview, assets);
     }
 }

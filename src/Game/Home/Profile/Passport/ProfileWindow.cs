@@ -18,9 +18,8 @@ public sealed class ProfileWindow(
     public void Initialize()
     {
         facade.ChangeName.Text = names.GetName();
-        texts.Write(facade.LevelCount, "ui_places_visited", progress.GetIter().ToString(CultureInfo.InvariantCulture));
-        string since = texts.GetLocalizedString("passport_since") ?? "since {0}";
-        texts.Write(facade.Since, string.Format(CultureInfo.InvariantCulture, since, prefs.GetFirstDay().ToString("d", culture.GetCulture())));
+        texts.Write(facade.LevelCount, "ui_places_visited", progress.GetIter());
+        texts.Write(facade.Since, "passport_since", prefs.GetFirstDay().ToString("d", culture.GetCulture()));
         facade.ChangeName.Ended += names.SetName;
         facade.Claim.Clicked += Close;
     }

@@ -75,7 +75,7 @@ public sealed class StaminaLevel(
         facade.CountLabel.Text = clips.ToString(CultureInfo.InvariantCulture);
         look.Icon!.Art = new Drawn(clips > 0 ? Art.Icons.Video : Art.Icons.Timer);
         if (clips > 0)
-            texts.Write(look.Label!, texts.GetLocalizedString("ui_free") ?? "");
+            texts.Write(look.Label!, "ui_free");
         else
             look.Label!.Text = wait.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
     }

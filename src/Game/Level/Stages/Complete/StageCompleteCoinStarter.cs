@@ -1,7 +1,8 @@
 using System.Globalization;
+using Code.Core;
 using Code.Core.Coins;
 using Code.Data;
-using Code.Core;
+using Code.Services.Localization;
 using Code.Utility;
 
 namespace Code.UI.StageComplete;
@@ -17,6 +18,7 @@ public interface IStageCompleteCoinStarter
 public sealed class StageCompleteCoinStarter(
     IReadOnlyConsumables consumables,
     ICoinCollectAnimator collectAnimator,
+    ILocalization texts,
     ICoinsHandler coinsHandler,
     StageCompleteFacade facade,
     IStageIncome? income
@@ -28,19 +30,20 @@ public sealed class StageCompleteCoinStarter(
 
     int Income => coinsHandler.GetIncome(CoinIncomeID);
 
+    int Before => consumables.GetHintCount(HintType.Coin) - Income;
+
     public void Initialize()
     {
         facade.HeaderCoinContainer.IsActive = facade.WidgetCoinContainer.IsActive = true;
         facade.ButtonDescriptionContainer.IsActive = false;
         if (income?.TakePaid() != true)
             coinsHandler.AddCoins(CoinIncomeID, HintPrice.Free);
-        int before = consumables.GetHintCount(HintType.Coin) - Income;
-        facade.TotalCoin.Text = before.ToString(CultureInfo.InvariantCulture);
+        facade.TotalCoin.Text = Before.ToString("N0", texts.Culture);
         facade.AddCoin.Text = string.Format(CultureInfo.InvariantCulture, facade.AddCoinFormat, Income);
     }
 
     public void Dispose() => _lifetimeCTS.CancelAndDispose();
 
     public Task CoinCollectAnimationAsync() =>
-        collectAnimator.Animation(facade.WidgetCoin, facade.HeaderCoin, facade.TotalCoin, Income, _lifetimeCTS.Token);
+        collectAnimator.Animation(facade.WidgetCoin, facade.HeaderCoin, facade.TotalCoin, Before, Income, _lifetimeCTS.Token);
 }

@@ -33,9 +33,14 @@ public sealed class IntroPopup(
 
     void SetIntroTitle()
     {
-        localization.Write(facade.Description, localization.GetLocalizedString(Path.Localization.DailyIntro) ?? "");
-        if (localization.GetLocalizedString(Path.Localization.DailyTimeLimit) is { Length: > 0 } text)
-            localization.Write(facade.Time, text.Replace(Path.Localization.Placeholders.TimeLimit, $"{context.Time}"));
+        localization.Write(facade.Description, Path.Localization.DailyIntro);
+        localization.Write(
+            facade.Time,
+            () =>
+                localization
+                    .Get(Path.Localization.DailyTimeLimit, context.Time)
+                    ?.Replace(Path.Localization.Placeholders.TimeLimit, $"{context.Time}")
+        );
     }
 
     /// <param name="Time">In seconds.</param>

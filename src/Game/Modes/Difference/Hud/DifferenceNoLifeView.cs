@@ -41,7 +41,7 @@ public sealed class DifferenceNoLifeView : Component
     {
         (_config, _sceneLoader, _interstitialPresenter) = (config, sceneLoader, interstitialPresenter);
         (_rewarded, _healthEditor) = (rewarded, healthEditor);
-        texts.Write(Left, items.ActiveCount == 1 ? "ui_difference_left" : "ui_differences_left", items.ActiveCount);
+        texts.Write(Left, "ui_differences_left", items.ActiveCount);
     }
 
     protected override void OnEnabled()

@@ -29,7 +29,7 @@ public sealed class OpponentMessageRequest : OpponentView
     protected override void Show(ProfileData opponent, ILocalization texts) =>
         texts.Write(
             Description,
-            (texts.GetLocalizedString(Path.Localization.PvPGameRequest) ?? Fallback).Replace("{0}", opponent.NickName)
+            () => (texts.GetLocalizedString(Path.Localization.PvPGameRequest) ?? Fallback).Replace("{0}", opponent.NickName)
         );
 }
 

@@ -21,7 +21,7 @@ public abstract class CountView : Component
     }
 
     internal static void Write(ILocalization texts, Label label, int wins) =>
-        texts.Write(label, wins == 1 ? "ui_one_win" : "ui_wins", wins);
+        texts.Write(label, "ui_wins", wins);
 }
 
 /// <summary>What the rival claims to have won.</summary>

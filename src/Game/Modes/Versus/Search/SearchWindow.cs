@@ -44,11 +44,8 @@ public sealed class SearchWindow(
         if (match.WithAI)
         {
             facade.Animator.SetTrigger(FindShort);
-            texts.Write(facade.PrepareLabel, texts.GetLocalizedString(Path.Localization.AISearchPrepare) ?? "AI preparation");
-            texts.Write(
-                facade.SearchLabel,
-                texts.GetLocalizedString(Path.Localization.AISearchDescription) ?? "Player behavior analysis"
-            );
+            texts.Write(facade.PrepareLabel, () => texts.Get(Path.Localization.AISearchPrepare) ?? "AI preparation");
+            texts.Write(facade.SearchLabel, () => texts.Get(Path.Localization.AISearchDescription) ?? "Player behavior analysis");
             return;
         }
         SearchAsync(_lifetime.Token).Forget();
@@ -73,7 +70,7 @@ public sealed class SearchWindow(
     void ShowFound()
     {
         if (!match.WithAI)
-            facade.Found.Drop(texts.GetLocalizedString(Path.Localization.PvPSearchFound) ?? "Opponent found!", texts.FontLanguage);
+            facade.Found.Drop(texts.GetLocalizedString(Path.Localization.PvPSearchFound) ?? "Opponent found!");
     }
 
     void StartLoad()

@@ -10,13 +10,11 @@ public sealed class PelloqLocalizationService : ILocalizationService
 {
     static PelloqTexts Texts => PelloqManager.Instance.Texts;
 
-    public PelloqLocalizationService() => Texts.CurrentLanguage = Language.English;
-
     public bool TryGetValue(CultureInfo culture, string id, bool isBold, out string? value, out Font? font)
     {
         Texts.CurrentLanguage = culture.ToLanguage();
         value = Texts.HasText(id) ? Texts.GetText(id).Replace("\\n", "\n") : null;
-        font = value == null ? null : new RoleFont(isBold ? Art.Role.Bold : Art.Role.Regular, Texts.CurrentLanguage.ToCode());
+        font = value == null ? null : new RoleFont(isBold ? Art.Role.Bold : Art.Role.Regular);
         return !string.IsNullOrEmpty(value);
     }
 }

@@ -1,8 +1,8 @@
 using Code.Data;
 using Code.Installer;
-using Code.Services.Localization;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
+using Mirvane.PelloqSDK;
 
 namespace Code.UI.Windows;
 
@@ -19,7 +19,7 @@ static class SettingsWindow
     static void Build(SceneObject root)
     {
         bool hasScale = AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ShowScaleItem),
-            hasLanguages = LocalizationService.Known.Count > 1;
+            hasLanguages = PelloqManager.Instance.Texts.Languages.Count() > 1;
         int rows = 4 + (hasScale ? 1 : 0) + (hasLanguages ? 1 : 0);
         float height = First + rows * Pitch + Rest,
             top = 976 - height / 2,

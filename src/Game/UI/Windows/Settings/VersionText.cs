@@ -7,16 +7,5 @@ public sealed class VersionText : Component
 {
     public Label Label = null!;
 
-    ILocalization _texts = null!;
-
-    protected override void OnDestroyed() => _texts?.OnChangeLanguage -= Show;
-
-    void Construct(ILocalization texts)
-    {
-        _texts = texts;
-        _texts.OnChangeLanguage += Show;
-        Show();
-    }
-
-    void Show() => _texts.Write(Label, "ui_version", Computer.Version);
+    void Construct(ILocalization texts) => texts.Write(Label, "ui_version", Computer.Version);
 }

@@ -24,11 +24,11 @@ public sealed class IntroPopupView : Component
             ItemView.Build(PopUp.Window.Object, Places[_count], _count++).Show(item);
     }
 
-    public void SetDescription(int timeLimit)
-    {
-        if (_localization.GetLocalizedString(Path.Localization.ChallengeFindItem) is { Length: > 0 } text)
-            _localization.Write(Description, text.Replace("TIME_LIMIT", timeLimit.ToString(CultureInfo.InvariantCulture)));
-    }
+    public void SetDescription(int timeLimit) =>
+        _localization.Write(
+            Description,
+            () => _localization.Get(Path.Localization.ChallengeFindItem, timeLimit)?.Replace("TIME_LIMIT", $"{timeLimit}")
+        );
 
     void Construct(ILocalization localization) => _localization = localization;
 }

@@ -44,11 +44,11 @@ public sealed class ChallengeLevelGridView : PooledView
     {
         if (Data == null)
             return;
-        _localization.Write(NameLabel, Shown.Group.GetTitle(_localization));
+        NameLabel.Text = Shown.Group.GetTitle(_localization);
         string level = _localization.GetLocalizedString(Path.Localization.ChallengeLevelLabel) ?? "",
             seconds = _localization.GetLocalizedString(Path.Localization.ChallengeTimeLabel) ?? "";
-        _localization.Write(LevelLabel, string.Create(CultureInfo.InvariantCulture, $"{level} {Shown.Number:D2}"));
-        _localization.Write(ProgressLabel, string.Create(CultureInfo.InvariantCulture, $"{Shown.Time} {seconds}"));
+        LevelLabel.Text = $"{level} {Shown.Number:D2}";
+        ProgressLabel.Text = $"{Shown.Time} {seconds}";
         Difficulty.SetDifficulty(Shown.Level.Difficulty, Shown.State == ElementState.Lock, _localization);
     }
 }

@@ -60,11 +60,8 @@ public sealed class ChallengeGroupView : PooledView
         if (Data == null)
             return;
         var group = Shown.Group;
-        _localization.Write(NameLabel, group.GetTitle(_localization));
-        string levels = _localization.GetLocalizedString(Path.Localization.ChallengeLevel) ?? "";
-        _localization.Write(
-            ProgressLabel,
-            string.Create(CultureInfo.InvariantCulture, $"{Shown.CompleteLevel}/{group.Levels.Count} {levels}")
-        );
+        NameLabel.Text = group.GetTitle(_localization);
+        ProgressLabel.Text =
+            $"{Shown.CompleteLevel}/{group.Levels.Count} {_localization.Get(Path.Localization.ChallengeLevel, group.Levels.Count)}";
     }
 }

@@ -37,6 +37,6 @@ public sealed class ChallengeLevelDifficultyView : Component
             new Art.Badge { Colour = isLocked ? Roamly.Illustration.Tint.Mix(colour, Art.Palette.Mist, .55f) : colour }
         );
         Label.Colour = isLocked ? Art.Palette.InkSoft : Art.Palette.Cream;
-        texts.Write(Label, texts.GetLocalizedString(Path.Localization.ChallengeDifficulty[difficulty]) ?? "");
+        texts.Write(Label, Path.Localization.ChallengeDifficulty[difficulty]);
     }
 }

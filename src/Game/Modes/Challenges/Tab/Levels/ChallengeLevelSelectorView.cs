@@ -46,6 +46,6 @@ public sealed class ChallengeLevelSelectorView : Component
     void SetLocalizeText()
     {
         if (LevelDataProvider.Group is { } group)
-            _localization.Write(Title, group.GetTitle(_localization));
+            _localization.Write(Title, () => group.GetTitle(_localization));
     }
 }
