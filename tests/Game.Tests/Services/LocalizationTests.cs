@@ -49,7 +49,7 @@ public sealed class LocalizationTests
     public void A_number_chooses_the_form_of_its_text(string language, string text, string expected)
     {
         using var host = new HeadlessHost();
-        using var files = new ShippedFiles(host.App, ShippedFiles.Texts(language, ("things", text)), ShippedFiles.Texts("en", ("things", "")));
+        using var files = new ShippedFiles(host.App, ShippedFiles.Texts(language, ("things", text)));
         var texts = new LocalizationService();
         texts.ChangeLanguage(CultureInfo.GetCultureInfo(language).ToLanguage());
         var label = new SceneObject("label", rectangle: true).Add<Label>();

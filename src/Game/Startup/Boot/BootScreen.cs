@@ -27,6 +27,8 @@ public sealed class BootScreen : Component
     readonly List<(Image Picture, string Level)> _pictures = [];
     readonly List<ContentHandle<Sprite>> _loads = [];
 
+    bool _speaks;
+
     public InitializationProgressBarView Bar { get; private set; } = null!;
     CanvasGroup Group { get; set; } = null!;
     Label Caption { get; set; } = null!;
@@ -48,15 +50,22 @@ public sealed class BootScreen : Component
         foreach (var (picture, _) in _pictures)
             if (picture.Sprite != null)
                 picture.Colour = Colour.White.Fade(Math.Min(1, picture.Colour.Alpha + Time.Delta / FadeTime));
-        if (App.Current.Content.Find(Preview(Cards[0].Level)) == null)
+        if (!_speaks)
+            Speak(PelloqManager.Instance.Texts);
+        if (_loads.Count > 0 || App.Current.Content.Find(Preview(Cards[0].Level)) == null)
             return;
-        if (_loads.Count > 0)
-            return;
-        var texts = PelloqManager.Instance.Texts;
-        texts.CurrentLanguage = FirstLanguage.Find(new(new()), App.Current.Computer, texts.Languages);
-        Caption.Text = texts.GetText("ui_loading");
         foreach (var (picture, level) in _pictures)
             _loads.Add(Load(picture, level));
+    }
+
+    /// <summary>The first words are in the player's own language already.</summary>
+    void Speak(PelloqTexts texts)
+    {
+        if (!texts.Languages.Any())
+            return;
+        texts.CurrentLanguage = FirstLanguage.Find(new(new()), App.Current.Computer, texts.Languages);
+        Caption.Text = texts.GetText("ui_loading");
+        _speaks = true;
     }
 
     protected override void OnDestroyed() => _loads.ForEach(static load => load.Release());
