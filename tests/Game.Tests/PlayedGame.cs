@@ -20,7 +20,8 @@ sealed class PlayedGame : IDisposable
     /// <param name="content">The shipped content, if it is not that of the build.</param>
     /// <param name="clock">What the player's clock shows, if it matters.</param>
     /// <param name="server">What the computer can reach of the internet.</param>
-    /// <param name="isNew">Whether the player has yet to be shown around.</param>
+    /// <param name="isNew">Whether the player has yet to be shown around at home and in other ways to play.</param>
+    /// <param name="isFirstStart">Whether the game begins with the picture in which it is learned.</param>
     /// <param name="arguments">The words with which the program is started.</param>
     public PlayedGame(
         string? folder = null,
@@ -32,6 +33,7 @@ sealed class PlayedGame : IDisposable
         DateTime? clock = null,
         FileServer? server = null,
         bool isNew = false,
+        bool isFirstStart = false,
         params string[] arguments
     )
     {
@@ -42,7 +44,9 @@ sealed class PlayedGame : IDisposable
             Host.App.Content.Shipped = content;
         (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments);
         server?.Connect(Host.App.Computer);
-        if (!isNew)
+        if (!isFirstStart)
+            FirstTrip.Take();
+        if (!isNew && !isFirstStart)
             ShowAround(Host.App.Store);
         RoamlyGame.Start(modes);
         Host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);

@@ -11,6 +11,7 @@ using Code.Services.Audio;
 using Code.Services.Localization;
 using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
+using Code.Tests;
 using Code.UI;
 using Code.UI.Passport;
 using Code.UI.Windows;
@@ -29,7 +30,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
     readonly Container _run = new();
     readonly AddressablesService _content = new();
 
-    /// <param name="isNew">Whether the player has never been here.</param>
+    /// <param name="isNew">Whether the player has yet to be shown around.</param>
     public HomeStage(int width = 1080, int height = 1920, bool isNew = false)
     {
         Host.App.Screen.Resize(width, height);
@@ -41,6 +42,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         data.WaitForCompletion();
         Config = new(data.Result!.Levels);
         Config.Initialize();
+        FirstTrip.Take();
         Prefs = new(new());
         if (!isNew)
             ShowAround();

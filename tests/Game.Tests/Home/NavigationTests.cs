@@ -24,7 +24,6 @@ public sealed class NavigationTests : IDisposable
     [Fact]
     public void One_tab_is_open_at_a_time_and_remembered()
     {
-        _stage.Prefs.CompleteCollectTutor();
         _stage.Progress.GetData(0)!.Complete = _stage.Progress.GetData(1)!.Complete = true;
         var navigator = Start();
         Assert.Equal("Settings", Shown);
@@ -37,6 +36,7 @@ public sealed class NavigationTests : IDisposable
     [Fact]
     public void Locked_tabs_say_when_they_open()
     {
+        _stage.Host.App.Store.Delete("collect_tutor");
         var navigator = Start();
         Tap(Tab.Shop);
         Assert.Equal("Opens after the first trip", _stage.Find<NavLockBarFacade>().Single().Description.Text);
@@ -50,6 +50,7 @@ public sealed class NavigationTests : IDisposable
     [Fact]
     public void Without_these_rules_two_tabs_wait_for_the_tutorial_behind_a_window()
     {
+        _stage.Host.App.Store.Delete("collect_tutor");
         var navigator = Start(new() { is_lock_tabs = 0, meta_nav_bar_version = "flat_v1" });
         Tap(Tab.Shop);
         Assert.Equal((1, Tab.Home), (_stage.Find<Canvas>().Single().Transform.Children.Count(static child => child.Object.Name == "ProgressLockPopup"), navigator.OpenedID));

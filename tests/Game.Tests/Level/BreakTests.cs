@@ -102,8 +102,8 @@ public sealed class BreakTests : IDisposable
         Config.roamly_ingame_ads_mode = mode;
         Config.roamly_ingame_popup_ids_before_ads = "";
         (Config.roamly_ingame_local_inter_timeout, Config.find_object_ads_limit) = (60, 5);
-        if (!learns)
-            new TutorialStateTracker(_game.Get<Prefs>()).MarkAsComplete();
+        if (learns)
+            _game.Host.App.Store.Delete("complete_tutor");
         PelloqManager.Instance.Ads.Interstitial = placement =>
         {
             _breaks.Add(placement["ad_interstitial_".Length..]);

@@ -20,7 +20,6 @@ public sealed class QuietTimeTests : IDisposable
         _player = new(_game);
         PelloqManager.Instance.Ads.Clip = static _ => Task.FromResult(true);
         SetClock(Start);
-        _game.Get<Prefs>().MarkAsCompleteAllTutor();
         _game.Play(0);
     }
 

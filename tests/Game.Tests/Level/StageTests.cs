@@ -34,6 +34,8 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void Breaks_divide_a_level_from_its_end()
     {
+        // Beginners have no intermissions, which would come between the stages.
+        _game.Host.App.Store.Delete("complete_tutor");
         (PelloqManager.Instance.Config.Record.stage_item_count, PelloqManager.Instance.Config.Record.review_placement) = (8, "after_2_group");
         _game.Play(0);
         var tracked = new List<string>();

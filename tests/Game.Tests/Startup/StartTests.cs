@@ -23,6 +23,7 @@ public sealed class StartTests : IDisposable
     public void A_link_opens_its_level_and_any_other_leads_home(string link, string? level)
     {
         _host.App.Computer.LaunchAddress = link;
+        FirstTrip.Take();
         RoamlyGame.Start();
         _host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
         var services = Find<SceneContext>()!.Container;
@@ -63,6 +64,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void Without_the_list_of_levels_the_player_may_try_again()
     {
+        FirstTrip.Take();
         RoamlyGame.Start();
         _host.App.Content.AddLoader<ContentData>("Content", static _ => throw new InvalidDataException("torn"));
         for (int attempt = 0; attempt < 2; attempt++)
