@@ -50,9 +50,9 @@ public class LevelFacade : Component
     /// <summary>The place was won.</summary>
     public virtual void Celebrate()
     {
-        Burst(new Art.Firework(Art.Palette.Sun, 1), 40, 110, 300);
-        Burst(new Art.Firework(Art.Palette.Coral, 2), 770, 60, 360);
-        Burst(new Art.Firework(Art.Palette.Sky, 3), 740, 760, 260);
+        Burst(new Art.Firework(Art.Palette.Sun, 1), new(0, .88f), 300);
+        Burst(new Art.Firework(Art.Palette.Coral, 2), new(1, .95f), 360);
+        Burst(new Art.Firework(Art.Palette.Sky, 3), new(.97f, 0), 260);
         Photo.Transform.Shake(ShakeTime, 6);
     }
 
@@ -62,9 +62,11 @@ public class LevelFacade : Component
     /// <summary>The player has come to the place.</summary>
     public virtual Tween? Unlock() => null;
 
-    void Burst(Art.Firework look, float x, float y, float width)
+    /// <param name="corner">Near which corner of the photo, in shares of it.</param>
+    void Burst(Art.Firework look, Vector2 corner, float width)
     {
-        var firework = Object.Image(look, x, y, width);
+        var firework = Photo.Object.Image(look, 0, 0, width);
+        (firework.Rect.AnchorMin, firework.Rect.AnchorMax, firework.Rect.AnchoredPosition) = (corner, corner, default);
         firework.TakesHits = false;
         firework.Transform.ScaleTo(1.1f, FireworkTime).From(new Vector3(.2f)).With(Ease.Out);
         firework.FadeTo(0, FireworkTime).From(1).With(Ease.In).Then(firework.Object.Destroy);

@@ -21,9 +21,9 @@ public sealed class StandingCards : Component
         if (place == _place && vista == _vista && !Idle.IsTurn)
             return;
         (_place, _vista) = (place, vista);
-        foreach (var cell in Cards.ActiveElements)
-            if (cell.Object.Get<Member>() is { } member)
-                member.Stand(vista, ((PreviewPooledView)cell).Facade.Iter - place);
+        for (int i = 0; i < Cards.ActiveElements.Count; i++)
+            if (Cards.ActiveElements[i] is PreviewPooledView { Facade: var card })
+                card.Object.Get<Member>()!.Stand(vista, card.Iter - place);
     }
 
     /// <summary>A card that stands there by the middle of its lower edge.</summary>
