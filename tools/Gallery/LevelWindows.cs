@@ -11,6 +11,8 @@ using Code.Services.Audio;
 using Code.Services.Localization;
 using Code.Services.SceneLoadService;
 using Code.Tutorial;
+using Code.UI.Element;
+using Code.UI.Scroll;
 using Code.UI.Windows;
 using Mirvane.Foundation;
 
@@ -42,9 +44,17 @@ sealed class LevelWindows
     public LevelWindows(Transform root)
     {
         AppHost.InitializeAsync();
-        App.Current.Content.Add([.. WindowTemplates.All, .. BreakTemplates.All, .. HomeTemplates.Of(new()), .. Modes.SelectMany(static mode => mode.Templates)]);
+        App.Current.Content.Add([
+            .. WindowTemplates.All,
+            .. BreakTemplates.All,
+            .. HomeTemplates.Of(new()),
+            .. Modes.SelectMany(static mode => mode.Templates),
+            HomeOpStrip.Template,
+            HomeOpElement.Template,
+        ]);
         _container.BindInterfaces<AddressablesService>().FromInstance(_content);
         _container.BindInterfaces<AddressableAssetsProvider>().AsSingle();
+        _container.BindInterfaces<ElementFactory>().AsSingle();
         _container.BindInterfacesAndSelf<Prefs>().FromInstance(new Prefs(new()));
         _container.BindInterfaces<LocalizationService>().AsSingle();
         _container.BindInstance(new Sound.Settings());
@@ -83,6 +93,16 @@ sealed class LevelWindows
         await Step.Until(() => IsReady, default);
         if (page.Exists())
             _windows.CreateWindow(window, page.Transform);
+    }
+
+    /// <summary>The places of the journey to look through, as soon as there is content for them.</summary>
+    public async Task ShowPlacesAsync(SceneObject on)
+    {
+        await Step.Until(() => IsReady, default);
+        if (!on.Exists())
+            return;
+        var strip = _container.Resolve<IElementFactory>().Instantiate(new(HomeOpStrip.Template.Key), on.Transform).Result!;
+        strip.Get<TemplateContext>()!.Container.Resolve<IPooledScroll>().MoveToPage(0);
     }
 
     /// <summary>Two levels with differences are won. None of them can be played here.</summary>

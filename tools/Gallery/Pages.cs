@@ -16,6 +16,7 @@ static class Pages
         new("Items and photos", Art.Icons.Magnifier, Photos.Build),
         new("Forms", Art.Icons.Bigger, Forms.Build),
         new("Lists", Art.Icons.Map, Lists.Build),
+        new("Places", Art.Icons.Compass, Places.Build),
         new("Calendar", Art.Icons.Daily, Calendar.Build),
         new("Lucky wheel", Art.Icons.Wheel, Wheel.Build),
         new("Icons", Art.Icons.Star, Icons.Build),

@@ -28,7 +28,7 @@ public sealed class ElementFocus(IPooledScroll pooledScroll, ElementFocus.Settin
     {
         foreach (var element in pooledScroll.GetElements())
         {
-            float share = Math.Min(1, MathF.Abs(element.GetPosition().X) / settings.Distance);
+            float share = Math.Min(1, MathF.Abs(pooledScroll.GetOffset(element)) / settings.Distance);
             element.SetScale(float.Lerp(1, settings.MinScale, share));
         }
     }
@@ -37,7 +37,7 @@ public sealed class ElementFocus(IPooledScroll pooledScroll, ElementFocus.Settin
     {
         public float MinScale = .8f;
 
-        /// <summary>In the world: from here on they are no smaller.</summary>
-        public float Distance = 500;
+        /// <summary>From here on they are no smaller.</summary>
+        public float Distance = 620;
     }
 }

@@ -9,6 +9,9 @@ public interface IPooledScroll
     /// <summary>In the order in which they lie on the plane.</summary>
     PooledElement[] GetElements();
 
+    /// <summary>How far to the right of the middle an element lies.</summary>
+    float GetOffset(PooledElement element);
+
     /// <summary>From one element to the next.</summary>
     float GetCellSpace();
 

@@ -21,11 +21,5 @@ public sealed class PooledElement : Component
         Transform.MoveToBack();
     }
 
-    /// <summary>Seen from the plane.</summary>
-    public Vector2 GetLocalPosition() => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
-
-    /// <summary>In the world.</summary>
-    public Vector2 GetPosition() => new(Transform.Position.X, Transform.Position.Y);
-
     public void SetScale(float scale) => Transform.LocalScale = new(scale);
 }

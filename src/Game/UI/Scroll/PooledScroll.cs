@@ -28,6 +28,8 @@ public sealed class PooledScroll(
 
     public PooledElement[] GetElements() => _elements;
 
+    public float GetOffset(PooledElement element) => facade.Plane.LocalPosition.X + element.Transform.LocalPosition.X;
+
     public float GetCellSpace() => _cellSpace;
 
     public void Initialize()
@@ -59,10 +61,12 @@ public sealed class PooledScroll(
 
     public void MoveToPage(int page)
     {
-        Position = _lastPosition = 0;
+        Position = _lastPosition = -facade.Lead;
         int first = page / _constraint * _constraint;
         for (int i = 0; i < _elements.Length; i++)
             _elements[i].GetElement().ChangeElement(DataOf(first + i), first + i);
+        if (facade.Lead > 0)
+            UpdatePlane();
     }
 
     public void Dispose()
@@ -92,7 +96,7 @@ public sealed class PooledScroll(
             RecycleForward();
         }
         float hidden = facade.Direction.Along(facade.Plane.Size - facade.Scroll.Size);
-        Position = _lastPosition = Math.Clamp(Position, 0, Math.Max(0, hidden));
+        Position = _lastPosition = Math.Clamp(Position, -facade.Lead, Math.Max(0, hidden));
     }
 
     void RecycleBackward()

@@ -31,7 +31,11 @@ public sealed class ScrollInput(
 
     int ActiveIter => activeElement.GetActiveElement().GetElement().GetIter();
 
-    void StartMoving(PointerData pointer) => (_startIter, _last) = (ActiveIter, pointer.Position.X);
+    void StartMoving(PointerData pointer)
+    {
+        (_startIter, _last) = (ActiveIter, pointer.Position.X);
+        _trail.Add(pointer.DraggedFrom);
+    }
 
     void Moving(PointerData pointer)
     {

@@ -28,7 +28,7 @@ public sealed class ScrollMover(
     public void Dispose() => _move?.Kill();
 
     /// <summary>The way of the plane that brings the active element to the middle.</summary>
-    float Near => -facade.Plane.LocalPosition.X - activeElement.GetActiveElement().GetLocalPosition().X;
+    float Near => -pooledScroll.GetOffset(activeElement.GetActiveElement());
 
     /// <summary>Step by step: the plane jumps back whenever one of its lines comes round.</summary>
     void Move(float distance, float speed, Ease curve)
