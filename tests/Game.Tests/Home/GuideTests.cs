@@ -42,7 +42,7 @@ public sealed class GuideTests : IDisposable
         var face = _stage.Find<ProfileIconFacade>().Single();
         var place = _stage.OnScreen(face);
         _stage.Tap(isPressed ? face : _stage.Front.Photo);
-        _stage.Host.Run(10);Shot("face");
+        _stage.Host.Run(10);
         Assert.Equal(isPressed ? $"{Window.Passport}" : "", string.Join("|", _stage.Asked));
         Assert.Equal((place, "Top bar"), (_stage.OnScreen(face), face.Transform.Parent!.Object.Name));
     }
@@ -112,18 +112,11 @@ public sealed class GuideTests : IDisposable
     void Visit(int place)
     {
         _stage.Prefs.CompletePlayTutor();
+        new OfferRequestData().UpdatePrefData(Window.PvPIntro, new());
         if (place > 4)
             new OfferRequestData().UpdatePrefData(Window.ProfileHighlight, new());
         _stage.Progress.SetIter(place);
         _stage.Open();
         _stage.Host.Run(90);
-        Shot($"visit{place}");
-    }
-
-    void Shot(string name)
-    {
-        using var picture = _stage.Host.Picture();
-        using var data = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 90);
-        File.WriteAllBytes($"/tmp/tb-{name}.png", data.ToArray());
     }
 }

@@ -43,7 +43,7 @@ public sealed class ModeTests
     public void A_tab_that_cannot_be_built_is_missing_and_no_other()
     {
         using var game = new PlayedGame(modes: Nook.AndShipped);
-        Assert.Equal(["home", "shop", "daily", "challenges", "difference", "nook"], game.Find<NavigationBar>()!.Buttons.Select(button => button.Tab.ID));
+        Assert.Equal(["home", "shop", "daily", "challenges", "difference", "pvp", "nook"], game.Find<NavigationBar>()!.Buttons.Select(button => button.Tab.ID));
         Assert.Equal("home", game.Get<INavigator>().OpenedID);
     }
 

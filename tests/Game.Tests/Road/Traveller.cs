@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Code.Core;
+using Code.Core.PvP;
 using Code.Installer;
 using Code.Logic;
 using Code.Tutorial;
@@ -87,6 +88,8 @@ sealed class Traveller(PlayedGame game)
             pointer.Beside.Click();
         if (game.Find<ModeIntroWindow>() is { } intro && wanted.Object.GetAbove<PopUp>() == null)
             intro.Close.Click();
+        if (game.Find<PvPIntroWindow>() is { } versus && wanted.Object.GetAbove<PopUp>() == null)
+            versus.PopUp.Window.Close!.Click();
     }
 
     IEnumerable<Button> Buttons() =>
