@@ -2,6 +2,7 @@ using Code.Tutorial;
 using Code.UI.ModeChoose;
 using Code.UI.Passport;
 using Code.UI.Windows;
+using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Airplane.Tests;
@@ -43,8 +44,20 @@ public sealed class GuideTests : IDisposable
         var place = _stage.OnScreen(face);
         _stage.Tap(isPressed ? face : _stage.Front.Photo);
         _stage.Host.Run(10);
-        Assert.Equal(isPressed ? $"{Window.Passport}" : "", string.Join("|", _stage.Asked));
+        Assert.Equal(isPressed ? [$"{Window.Passport}"] : [], _stage.Asked);
         Assert.Equal((place, "Top bar"), (_stage.OnScreen(face), face.Transform.Parent!.Object.Name));
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(7)]
+    [InlineData(11)]
+    public void Nobody_hears_of_what_the_game_does_not_have(int place)
+    {
+        var config = PelloqManager.Instance.Config.Record;
+        (config.profile_enable, config.is_enable_additional_mode) = (0, 0);
+        Visit(place);
+        Assert.Empty(_stage.Asked);
     }
 
     [Fact]
@@ -112,7 +125,6 @@ public sealed class GuideTests : IDisposable
     void Visit(int place)
     {
         _stage.Prefs.CompletePlayTutor();
-        new OfferRequestData().UpdatePrefData(Window.PvPIntro, new());
         if (place > 4)
             new OfferRequestData().UpdatePrefData(Window.ProfileHighlight, new());
         _stage.Progress.SetIter(place);

@@ -1,4 +1,7 @@
 using Code.UI.Windows;
+using Mirvane.Foundation;
+using Mirvane.Foundation.RemoteConfig;
+using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Airplane;
 
@@ -21,8 +24,17 @@ sealed class StartWindowsInstaller : InstallerBase
         Container.BindInstance(windows);
         Container.BindInterfaces<SessionViewer>().AsSingle();
         Container.BindInterfaces<OfferRequestData>().AsSingle();
-        foreach (var window in Common)
+        foreach (var window in Common.Where(IsOfUse))
             if (windows.Find(window) is { } rules)
                 Container.BindInterfaces<CommonOfferRequest>().AsCached().WithArguments(rules, window);
     }
+
+    /// <summary>Nobody hears of what the game does not have.</summary>
+    static bool IsOfUse(Window window) =>
+        window switch
+        {
+            Window.ProfileHighlight => AppHost.RemoteConfig.Get<bool>(Keys.ProfileEnable),
+            Window.DoubleIntro or Window.BWIntro => AppHost.RemoteConfig.Get<int>(Keys.IsEnableAdditionalMode) != 0,
+            _ => true,
+        };
 }

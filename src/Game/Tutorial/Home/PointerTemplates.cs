@@ -23,6 +23,7 @@ static class PointerTemplates
     {
         const float radius = 70;
         var view = Build<ProfileHighlightFacade>(root, Place.Around(540, 960, 2 * radius, 2 * radius), radius);
+        view.Beside.Object.Add<ButtonKey>(static press => press.Keys = [Key.Enter, Key.Space]);
         view.Signs.Object.Press(0, 0, radius, beside: true);
         // It ends where the column does, and its tip is below the face.
         Place card = (-74, 164, GuideCard.Width, GuideCard.Height);
