@@ -20,6 +20,7 @@ public sealed class ChallengeRoadTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("challenger").FullName;
     readonly Listener _heard = new();
+    (int Width, int Height) _window = (1080, 1920);
     PlayedGame _game;
     Traveller _player;
 
@@ -121,6 +122,19 @@ public sealed class ChallengeRoadTests : IDisposable
     }
 
     [Fact]
+    public void In_a_wide_window_all_of_it_can_be_reached_as_well()
+    {
+        _window = (1920, 1080);
+        Restart();
+        OpenTab();
+        _player.Press("Lost Luggage");
+        Play();
+        Find();
+        _player.Press("Collect");
+        _player.Wait(() => Levels() == "Complete Default Lock Lock", "the second level does not open");
+    }
+
+    [Fact]
     public void Every_challenge_can_be_opened_and_has_what_it_announces()
     {
         var config = _game.Get<ChallengeConfig>();
@@ -170,7 +184,7 @@ public sealed class ChallengeRoadTests : IDisposable
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_game), nameof(_player))]
     void Start(GameModes? modes = null)
     {
-        _game = new(_folder, modes: modes);
+        _game = new(_folder, _window.Width, _window.Height, modes: modes);
         _player = new(_game);
         AppHost.ServiceContainer.CreateServiceDescriptor(_heard).BindTo<IAnalyticsService>().Add();
     }

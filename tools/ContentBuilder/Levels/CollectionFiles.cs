@@ -1,36 +1,58 @@
 using Roamly.Engine;
 using Roamly.Game.Content.Files;
 using Roamly.Illustration;
+using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>The files of a collection: the data file and two atlases, one for the bar and one for the picture.</summary>
+/// <summary>
+/// The files of a collection: the data file, an atlas for the bar, and one for the picture if things are to be put there.
+/// </summary>
 static class CollectionFiles
 {
     const int BarSize = 256;
 
     public static IEnumerable<BundleFile> Make(string key, IReadOnlyList<ItemKind> kinds, Theme theme)
     {
-        AtlasMaker bar = new(),
-            game = new();
-        var pivots = new List<(PixelPoint Bar, PixelPoint Game)>();
-        foreach (var kind in kinds)
-        {
-            // The atlases take the pictures over, so the sprites are not disposed here.
-            var large = ItemSprite.ForBar(kind, BarSize);
-            var small = ItemSprite.Draw(kind, MathF.Round(HidingSpot.Standard * kind.Scale), theme);
-            bar.Add(large.Image);
-            game.Add(small.Image);
-            pivots.Add((new(large.Image.Width / 2, large.Image.Height / 2), new((int)small.Pivot.X, (int)small.Pivot.Y)));
-        }
-        var (barFile, barPlaces) = bar.Make(ImageFiles.Small);
-        var (gameFile, gamePlaces) = game.Make(ImageFiles.Exact);
-        var items = kinds.Select(
-            (kind, i) => new CollectionItem(kind.Name, new(barPlaces[i], pivots[i].Bar), new(gamePlaces[i], pivots[i].Game))
+        var bar = Bar(kinds);
+        var game = Draw(kinds, kind => ItemSprite.Draw(kind, MathF.Round(HidingSpot.Standard * kind.Scale), theme), ImageFiles.Exact);
+        return Files(new($"{key}/bar", $"{key}/game", Items(kinds, bar.Parts, game.Parts)), key, bar.File, game.File);
+    }
+
+    /// <summary>Where all things stay as they were authored, only the bar shows anything of the collection.</summary>
+    public static IEnumerable<BundleFile> MakeBar(string key, IReadOnlyList<ItemKind> kinds)
+    {
+        var bar = Bar(kinds);
+        return Files(new($"{key}/bar", $"{key}/bar", Items(kinds, bar.Parts, bar.Parts)), key, bar.File);
+    }
+
+    static IEnumerable<BundleFile> Files(CollectionFile collection, string key, params byte[][] atlases) =>
+        atlases
+            .Zip([collection.BarAtlas, collection.GameAtlas], static (file, name) => new BundleFile(name, "Image", file))
+            .Prepend(new(key, "Collection", DataFile.Write(collection)));
+
+    static CollectionItem[] Items(IReadOnlyList<ItemKind> kinds, SpritePart[] bar, SpritePart[] game) =>
+        [.. kinds.Select((kind, i) => new CollectionItem(kind.Name, bar[i], game[i]))];
+
+    static (byte[] File, SpritePart[] Parts) Bar(IReadOnlyList<ItemKind> kinds) =>
+        Draw(
+            kinds,
+            static kind =>
+            {
+                var sprite = ItemSprite.ForBar(kind, BarSize);
+                return sprite with { Pivot = new(sprite.Image.Width / 2, sprite.Image.Height / 2) };
+            },
+            ImageFiles.Small
         );
-        var collection = new CollectionFile($"{key}/bar", $"{key}/game", [.. items]);
-        yield return new(key, "Collection", DataFile.Write(collection));
-        yield return new(collection.BarAtlas, "Image", barFile);
-        yield return new(collection.GameAtlas, "Image", gameFile);
+
+    static (byte[] File, SpritePart[] Parts) Draw(IReadOnlyList<ItemKind> kinds, Func<ItemKind, ItemSprite> draw, Func<SKBitmap, byte[]> store)
+    {
+        var atlas = new AtlasMaker();
+        // It takes the pictures over, so the sprites are not disposed here.
+        var sprites = kinds.Select(draw).ToArray();
+        foreach (var sprite in sprites)
+            atlas.Add(sprite.Image);
+        var (file, places) = atlas.Make(store);
+        return (file, [.. sprites.Zip(places, static (sprite, place) => new SpritePart(place, new((int)sprite.Pivot.X, (int)sprite.Pivot.Y)))]);
     }
 }

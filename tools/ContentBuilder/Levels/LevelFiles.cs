@@ -36,7 +36,9 @@ static class LevelFiles
         [
             new(KeyOf(recipe), "Level", DataFile.Write(level)),
             new(level.Atlas, "Image", sprites),
-            .. recipe.Collection == null ? CollectionFiles.Make(level.Collection, recipe.Kinds, recipe.Picture.Theme) : [],
+            .. recipe.Collection != null ? []
+            : recipe.IsFixed ? CollectionFiles.MakeBar(level.Collection, recipe.Kinds)
+            : CollectionFiles.Make(level.Collection, recipe.Kinds, recipe.Picture.Theme),
         ];
     }
 

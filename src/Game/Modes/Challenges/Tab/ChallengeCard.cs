@@ -1,5 +1,6 @@
 using Code.Challenges.RemoteContent;
 using Code.Services.Addressables;
+using Code.UI.Differences.Data;
 using Code.UI.Windows;
 
 namespace Code.Challenges;

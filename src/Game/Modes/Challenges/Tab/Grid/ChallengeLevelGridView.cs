@@ -1,6 +1,7 @@
 using System.Globalization;
 using Code.Data;
 using Code.Services.Localization;
+using Code.UI.Differences.Data;
 using Code.UI.PooledScroll;
 
 namespace Code.Challenges;

@@ -1,3 +1,4 @@
+using Code.UI.Differences.Data;
 using Code.UI.PooledScroll;
 
 namespace Code.Challenges;

@@ -1,6 +1,7 @@
 using Code.Challenges.RemoteContent;
 using Code.Services.Addressables;
 using Code.Services.Localization;
+using Code.UI.Differences.Data;
 using Code.UI.PooledScroll;
 
 namespace Code.Challenges;

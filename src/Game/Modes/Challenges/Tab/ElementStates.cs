@@ -1,18 +1,8 @@
+using Code.UI.Differences.Data;
+
 namespace Code.Challenges;
 
-/// <summary>How a level in a list stands.</summary>
-public enum ElementState
-{
-    None,
-
-    /// <summary>It can be played.</summary>
-    Default,
-    Complete,
-    Lock,
-    Develop,
-    Reward,
-}
-
+/// <summary>How the levels of a row of challenges stand.</summary>
 static class ElementStates
 {
     /// <summary>The state of each level of a row: one that is not won opens as soon as the one before it is.</summary>

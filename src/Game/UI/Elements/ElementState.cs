@@ -1,6 +1,6 @@
 namespace Code.UI.Differences.Data;
 
-/// <summary>How a level stands in the list of all levels with differences.</summary>
+/// <summary>How a level stands in a list of levels that open one after the other.</summary>
 public enum ElementState
 {
     None = 0,
