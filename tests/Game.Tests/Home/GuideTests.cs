@@ -125,6 +125,7 @@ public sealed class GuideTests : IDisposable
     void Visit(int place)
     {
         _stage.Prefs.CompletePlayTutor();
+        new OfferRequestData().UpdatePrefData(Window.PvPIntro, new());
         if (place > 4)
             new OfferRequestData().UpdatePrefData(Window.ProfileHighlight, new());
         _stage.Progress.SetIter(place);
