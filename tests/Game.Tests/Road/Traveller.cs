@@ -90,6 +90,8 @@ sealed class Traveller(PlayedGame game)
             intro.Close.Click();
         if (game.Find<PvPIntroWindow>() is { } versus && wanted.Object.GetAbove<PopUp>() == null)
             versus.PopUp.Window.Close!.Click();
+        if (game.Find<GameRequestFacade>() is { } duel && wanted.Object.GetAbove<PopUp>() == null)
+            duel.Close.Click();
     }
 
     IEnumerable<Button> Buttons() =>

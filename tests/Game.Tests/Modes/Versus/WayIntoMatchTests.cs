@@ -1,3 +1,4 @@
+using System.Numerics;
 using Code.Data;
 using Code.Logic;
 using Code.Modes;
@@ -86,6 +87,44 @@ public sealed class WayIntoMatchTests : IDisposable
         Assert.Single(_game.Host.App.World.Scenes.FindAll<SearchWindowFacade>(includeInactive: true));
         _player.Wait(() => IsInMatch && Search == null, "the match does not begin");
         Assert.Equal(1, Loop);
+    }
+
+    /// <summary>Also if the window gets another shape while they are in the air.</summary>
+    [Theory]
+    [InlineData(1080, 1080)]
+    [InlineData(3413, 3413)]
+    [InlineData(3413, 1080)]
+    public void The_badges_land_exactly_on_those_of_the_match_and_the_race_begins(int width, int later)
+    {
+        Start();
+        _game.Host.App.Screen.Resize(width, 1920);
+        _player.Press("Play the computer");
+        _player.Wait(() => IsInMatch, "the match does not begin");
+        bool hasBegun = false;
+        _game.Get<IPvPGameStart>().GameStart += () => hasBegun = true;
+        var badges = _game.Host.App.World.Scenes.FindAll<PvPGameIconFacade>(includeInactive: false).Where(badge => !IsOf(Search!, badge));
+        var (player, opponent) = (badges.First(), badges.Last());
+        _player.Wait(() => Search!.Player.Transform.LocalScale.X < 1, "the badge does not fly");
+        Assert.False(hasBegun);
+        _game.Host.App.Screen.Resize(later, 1920);
+        _player.Wait(() => hasBegun, "the race does not begin");
+        foreach (var (landed, badge) in new[] { (Search!.Player, player), (Search.Opponent, opponent) })
+        foreach (var (here, there) in Corners(landed).Zip(Corners(badge)))
+            Assert.InRange(Vector3.Distance(here, there), 0, .1f);
+    }
+
+    static bool IsOf(SearchWindowFacade search, Component badge) => badge.Object.GetAbove<SearchWindowFacade>() == search;
+
+    /// <summary>Where two opposite corners lie on the screen.</summary>
+    static Vector3[] Corners(PvPGameIconFacade badge)
+    {
+        var canvas = badge.Object.GetAbove<Canvas>()!.Root;
+        return
+        [
+            .. new[] { badge.Rect.Area.Min, badge.Rect.Area.Max }
+                .Select(corner => badge.Transform.PointToWorld(new(corner, 0)))
+                .Select(point => (canvas.Mode == CanvasMode.Camera ? canvas.Camera!.WorldToScreen(point) : point) with { Z = 0 }),
+        ];
     }
 
     [Fact]

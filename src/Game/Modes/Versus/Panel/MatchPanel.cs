@@ -14,6 +14,9 @@ sealed class MatchPanel : HudPart
     /// <summary>So much of the picture's upper edge the panel and its pins may cover.</summary>
     const float Height = 430;
 
+    /// <summary>Most frames stick out.</summary>
+    const float Badge = 136;
+
     const float Low = 262,
         Flat = 176;
 
@@ -46,8 +49,8 @@ sealed class MatchPanel : HudPart
         var look = Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 54, Drop = 14, Tone = 9 };
         var panel = hud.Object.Image(look, (20, 24, 1040, hasTrack ? Low : Flat)).Object;
         panel.Sign(540, 108, 112);
-        _player = PvPGameIconFacade.Build(panel, Place.Around(112, 112, 148, 148));
-        _opponent = PvPGameIconFacade.Build(panel, Place.Around(968, 112, 148, 148));
+        _player = PvPGameIconFacade.Build(panel, Place.Around(112, 112, Badge, Badge));
+        _opponent = PvPGameIconFacade.Build(panel, Place.Around(968, 112, Badge, Badge));
         _player.Name = Name(panel, 208, TextAlign.Left);
         _player.Name.Object.Add<PlayerProfileName>(name => name.Label = _player.Name);
         _opponent.Name = Name(panel, 872, TextAlign.Right);
