@@ -1,6 +1,7 @@
 using Code.UI.Windows;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
+using GameMode = Code.Data.Path.RemoteConfig.GameMode;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Airplane;
@@ -18,6 +19,9 @@ sealed class StartWindowsInstaller : InstallerBase
         Window.ProfileHighlight,
     ];
 
+    [Inject]
+    readonly WindowsLibrary _library = null!;
+
     public override void InstallBindings()
     {
         var windows = StartWindows.Read();
@@ -30,11 +34,12 @@ sealed class StartWindowsInstaller : InstallerBase
     }
 
     /// <summary>Nobody hears of what the game does not have.</summary>
-    static bool IsOfUse(Window window) =>
+    bool IsOfUse(Window window) =>
         window switch
         {
             Window.ProfileHighlight => AppHost.RemoteConfig.Get<bool>(Keys.ProfileEnable),
             Window.DoubleIntro or Window.BWIntro => AppHost.RemoteConfig.Get<int>(Keys.IsEnableAdditionalMode) != 0,
+            Window.PvPIntro => AppHost.RemoteConfig.Get<string>(Keys.GameMode) is GameMode.PvPv1 or GameMode.Both && _library.Has(window),
             _ => true,
         };
 }
