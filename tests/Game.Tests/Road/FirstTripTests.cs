@@ -1,0 +1,265 @@
+using System.Numerics;
+using Code.Core;
+using Code.Data;
+using Code.Facade;
+using Code.Installer;
+using Code.Logic;
+using Code.Services.SceneLoadService;
+using Code.Tutorial;
+using Code.UI;
+using Code.UI.Element;
+using Code.UI.Windows;
+using Mirvane.PelloqSDK;
+using Roamly.Engine;
+using Path = System.IO.Path;
+
+namespace Code.Tests;
+
+/// <summary>The first picture of a new player, and what it leaves behind, whatever the player makes of the guide.</summary>
+public sealed class FirstTripTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("first").FullName;
+    readonly List<string> _told = [];
+    PlayedGame _game = null!;
+    Traveller _player = null!;
+
+    List<IPickableItem> Hidden => _game.Get<ILevel>().GetHiddenItems();
+    GameUI Hud => _game.Get<GameUI>();
+    Prefs Save => _game.Get<Prefs>();
+
+    Vector2 Middle => _game.Host.App.Screen.Size / 2;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Who_is_killed_at_every_step_goes_on_there()
+    {
+        Start();
+        TakeLessons(beforeEach: words =>
+        {
+            _player.Read(words);
+            Kill();
+        });
+        Assert.Equal(["onboarding_start"], _told);
+        Kill();
+        // With the magnifier in the hand the lessons are over, and the game begins at home.
+        _player.Read("Harbour Town");
+        Assert.Equal((0, 0), (_game.Get<IProgress>().GetCompleteCount(), _game.Get<IProgress>().GetIter()));
+    }
+
+    /// <summary>One does what the guide says, one has no patience for it, and one has only fingers.</summary>
+    [Theory]
+    [InlineData("follows")]
+    [InlineData("ignores")]
+    [InlineData("touches")]
+    public void Whoever_comes_home_finds_the_same_there(string player)
+    {
+        Start();
+        int finger = player == "touches" ? 1 : 0;
+        if (player == "ignores")
+            FindFirst(finger);
+        else
+        {
+            TakeLessons(finger);
+            UseMagnifier(finger);
+        }
+        Assert.False(Hud.Close.Object.IsActive);
+        while (Hidden.Count > 0)
+            _game.Tap(Hidden[0]);
+        _player.Wait(() => _game.Find<WinUIFacade>() != null, "there is no end");
+        Assert.Null(_game.Find<ZoomFacade>());
+        _player.Press("Collect");
+        _player.Read("Harbour Town");
+        _player.Wait(() => _game.Find<PlayTutorFacade>() != null, "no hand shows the way");
+        Assert.Equal(
+            (25, 0, 0, "home"),
+            (
+                _game.Get<IConsumables>().GetHintCount(HintType.Coin),
+                _game.Get<IProgress>().GetCompleteCount(),
+                _game.Get<IProgress>().GetIter(),
+                string.Join(' ', _game.Find<NavigationBar>()!.Buttons.Where(tab => !tab.State.HasPadlock).Select(tab => tab.Tab.ID))
+            )
+        );
+        Assert.Equal(player == "ignores" ? ["onboarding_start"] : ["onboarding_start", "onboarding_complete"], _told);
+
+        Kill();
+        _player.Read("Harbour Town");
+    }
+
+    /// <summary>What must be read, in the order in which it comes.</summary>
+    [Theory]
+    [InlineData(true, true, "Life", "Step back|Your packing list|Hearts|Can't find one? I can.")]
+    [InlineData(true, true, "Time", "Step back|Your packing list|Time|Can't find one? I can.")]
+    [InlineData(true, true, "", "Step back|Your packing list|Can't find one? I can.")]
+    [InlineData(false, true, "Life", "Your packing list|Hearts|Can't find one? I can.")]
+    [InlineData(true, false, "Life", "Step back|Your packing list|Can't find one? I can.")]
+    [InlineData(false, false, "", "Your packing list|Can't find one? I can.")]
+    public void The_configuration_may_leave_out_lessons(bool hasZoom, bool hasRule, string rule, string lessons)
+    {
+        Start();
+        var config = PelloqManager.Instance.Config.Record;
+        (config.is_tutorial_zoom_in_step_available, config.is_tutorial_mode_step_available) = (hasZoom ? 1 : 0, hasRule ? 1 : 0);
+        config.roamly_mode = rule;
+        FindFirst(finger: 0);
+        foreach (string words in lessons.Split('|'))
+        {
+            _player.Read(words);
+            Learn(words, finger: 0);
+        }
+        _player.Wait(() => _game.Find<HintFacade>() != null, "the magnifier does not work");
+    }
+
+    /// <summary>A sign for each kind of hand, which changes at the first touch.</summary>
+    [Fact]
+    public void Signs_show_what_the_player_has_in_the_hand()
+    {
+        Start();
+        _player.Read("There it is!");
+        var sign = _game.Find<HandSign>()!;
+        Assert.Equal((true, false), (sign.Mouse.IsActive, sign.Fingers.IsActive));
+        _game.Host.Tap(new(20, 20), finger: 1);
+        _game.Host.Run(2);
+        Assert.Equal((false, true), (sign.Mouse.IsActive, sign.Fingers.IsActive));
+        _game.Host.Move(new(30, 30));
+        _game.Host.Run(2);
+        Assert.True(sign.Mouse.IsActive);
+    }
+
+    /// <summary>Nothing but the thing in the ring can be found, and no press beside it is a miss.</summary>
+    [Fact]
+    public void Until_the_first_thing_is_found_nothing_else_counts()
+    {
+        Start();
+        int misses = 0;
+        _game.Get<ICoreObserver>().MissClick += _ => misses++;
+        _player.Wait(() => _game.Find<SelectFacade>() is { TouchLabel.Alpha: 1 }, "the ring does not close");
+        foreach (var item in Hidden.ToArray())
+            _game.Host.Tap(OnScreen(item) + new Vector2(0, 400));
+        Assert.Equal((9, 0), (Hidden.Count, misses));
+
+        // In the first minute the music may be too loud.
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Escape));
+        _player.Read("Settings");
+        _game.Host.Run(60);
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Escape));
+        _player.SeeGone("Settings");
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Enter));
+        _player.Read("Step back");
+        Assert.Equal(8, Hidden.Count);
+    }
+
+    /// <summary>The program starts at home if the picture is broken, and tries again the next time.</summary>
+    [Fact]
+    public void A_first_picture_that_cannot_be_shown_holds_nobody_up()
+    {
+        string shipped = Path.Combine(AppContext.BaseDirectory, "content"),
+            content = Directory.CreateDirectory(Path.Combine(_folder, "content")).FullName;
+        foreach (string file in Directory.GetFiles(shipped))
+            if (Path.GetFileName(file) != "ch_platform.bundle")
+                File.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(file)), file);
+        _game = new(_folder, content: content, isFirstStart: true);
+        _player = new(_game);
+        _player.Read("Harbour Town");
+        Assert.True(Save.IsCompletedAllTutorial());
+        _game.Dispose();
+        Start();
+        _player.Read("There it is!");
+    }
+
+    void Start()
+    {
+        _game = new(_folder, isFirstStart: true);
+        _player = new(_game);
+        PelloqManager.Instance.Tracking.Sink = line =>
+        {
+            if (line.Contains("onboarding"))
+                _told.Add(line.Split(' ')[^1]);
+        };
+    }
+
+    /// <summary>Nothing is saved at the end.</summary>
+    void Kill()
+    {
+        _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
+        string saved = Path.Combine(_folder, "saved.json");
+        byte[] rescued = File.ReadAllBytes(saved);
+        _game.Dispose();
+        File.WriteAllBytes(saved, rescued);
+        Start();
+    }
+
+    void TakeLessons(int finger = 0, Action<string>? beforeEach = null)
+    {
+        beforeEach?.Invoke("There it is!");
+        FindFirst(finger);
+        foreach (string words in (string[])["Step back", "Your packing list", "Hearts", "Can't find one? I can."])
+        {
+            beforeEach?.Invoke(words);
+            _player.Read(words);
+            Learn(words, finger);
+        }
+    }
+
+    void FindFirst(int finger)
+    {
+        _player.Wait(() => _game.Find<SelectFacade>() is { TouchLabel.Alpha: 1 }, "the ring does not close");
+        _game.Host.Tap(Middle, finger);
+        _player.Wait(() => Hidden.Count == 8, "the first thing is not found");
+    }
+
+    void Learn(string words, int finger)
+    {
+        var host = _game.Host;
+        switch (words)
+        {
+            case "Step back" when finger > 0:
+                host.Run(60);
+                host.Pinch(Middle, from: 500, to: 250);
+                break;
+            case "Step back":
+                host.Run(60);
+                host.Scroll(Middle, -2);
+                break;
+            case "Your packing list":
+                host.Run(40);
+                host.Tap(new(200, 900), finger);
+                break;
+            case "Hearts":
+            case "Time":
+                _player.Press("On we go!");
+                break;
+            default:
+                host.Run(40);
+                host.Tap(OnScreen(Hud.Hint!), finger);
+                break;
+        }
+    }
+
+    /// <summary>It shows a thing as always. When that is found, the guide is content.</summary>
+    void UseMagnifier(int finger)
+    {
+        _player.Wait(() => _game.Find<HintFacade>() != null, "the magnifier does not work");
+        _game.Host.Run(90);
+        _game.Host.Tap(OnScreen(Hidden.Find(item => item.Shine.IsPlaying)!), finger);
+        _player.Read("Now you can do it all");
+        _player.Press("Find the rest");
+        _player.SeeGone("Now you can do it all");
+        _game.Host.Run(60);
+    }
+
+    Vector2 OnScreen(Button button)
+    {
+        var point = _game.Get<EnvironmentData>().UICamera.WorldToScreen(button.Transform.Position);
+        return new(point.X, point.Y);
+    }
+
+    Vector2 OnScreen(IPickableItem item)
+    {
+        var point = _game.Get<EnvironmentData>().GameplayCamera.WorldToScreen(item.Icon.Bounds.Centre);
+        return new(point.X, point.Y);
+    }
+}
