@@ -113,6 +113,38 @@ public sealed class FirstTripTests : IDisposable
         _player.Wait(() => _game.Find<HintFacade>() != null, "the magnifier does not work");
     }
 
+    /// <summary>There is nothing to point at then, and the last lesson counts as done.</summary>
+    [Fact]
+    public void Without_magnifiers_in_the_shop_the_lessons_end_before_theirs()
+    {
+        string rules = Path.Combine(_folder, "rules.json");
+        File.WriteAllText(rules, """{ "shop_offers": [{ "CoinPriceID": "magnet", "Items": [{ "Type": 2, "Count": 1 }] }] }""");
+        Start($"config={rules}");
+        FindFirst(finger: 0);
+        foreach (string words in (string[])["Step back", "Your packing list", "Hearts"])
+        {
+            _player.Read(words);
+            Learn(words, finger: 0);
+        }
+        _player.Wait(Save.IsCompletedAllTutorial, "the lessons do not end");
+        Assert.True(_game.Get<ICameraMover>().Update);
+        _player.Press(Hud.Setting);
+        _player.Read("Settings");
+    }
+
+    /// <summary>Killed between the last find and the way home: the level is won while it loads, and nobody looks for a thing in it.</summary>
+    [Fact]
+    public void A_level_that_was_won_already_teaches_nothing()
+    {
+        Start();
+        string found = Json.Write(new[] { new ProgressData { ID = "ch_platform", FindItem = [.. Hidden.Select(item => item.UniqueId.Id)] } });
+        // The level saves its finds once more when it is left.
+        Save.SetTutorialProgress(found);
+        Kill();
+        _player.Press("Collect");
+        _player.Read("Harbour Town");
+    }
+
     /// <summary>A sign for each kind of hand, which changes at the first touch.</summary>
     [Fact]
     public void Signs_show_what_the_player_has_in_the_hand()
@@ -170,9 +202,9 @@ public sealed class FirstTripTests : IDisposable
         _player.Read("There it is!");
     }
 
-    void Start()
+    void Start(params string[] arguments)
     {
-        _game = new(_folder, isFirstStart: true);
+        _game = new(_folder, isFirstStart: true, arguments: arguments);
         _player = new(_game);
         PelloqManager.Instance.Tracking.Sink = line =>
         {
