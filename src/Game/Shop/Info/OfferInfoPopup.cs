@@ -8,10 +8,16 @@ namespace Code.Shop;
 /// <summary>Shows for a moment what the player has just got. It goes by itself, or at a tap.</summary>
 public sealed class OfferInfoPopup : Component
 {
-    /// <summary>How wide one thing is shown, and how far apart several are.</summary>
-    const float Width = 300,
-        Gap = 30,
-        Room = 980;
+    /// <summary>How large one thing is shown, how far apart several are, and how much room the suitcase has.</summary>
+    const float Size = 214,
+        Pitch = 200,
+        Room = 600;
+
+    /// <summary>The first thing falls after so many seconds, and the others one after the other.</summary>
+    const float Delay = .3f,
+        Step = .14f,
+        FallTime = .3f,
+        FallHeight = 1100;
 
     static readonly ContentReference Clip = new("sounds/reward");
 
@@ -20,8 +26,11 @@ public sealed class OfferInfoPopup : Component
 
     public Label Description = null!;
 
-    /// <summary>Its middle is that of the things.</summary>
+    /// <summary>Between the two halves of the suitcase.</summary>
     public SceneObject Items = null!;
+
+    /// <summary>In front of it.</summary>
+    public SceneObject Counts = null!;
 
     /// <summary>The end of the window's clip calls this, or the player.</summary>
     public void Close()
@@ -37,17 +46,22 @@ public sealed class OfferInfoPopup : Component
         _factory = factory;
         string words = offer.Type >= OfferType.CoinFree ? "offer_info_coins_added" : "offer_info_default";
         texts.Write(Description, words);
-        float pitch = Math.Min(Width + Gap, Room / Math.Max(1, offer.Items.Length));
+        float pitch = MathF.Min(Pitch, Room / Math.Max(1, offer.Items.Length));
         for (int i = 0; i < offer.Items.Length; i++)
-            Add(offer.Items[i], (i - (offer.Items.Length - 1) / 2f) * pitch, pitch - Gap);
+            Add(offer.Items[i], i, (i - (offer.Items.Length - 1) / 2f) * pitch, MathF.Min(Size, pitch * 1.2f));
         sound.Play(Clip);
     }
 
-    void Add(OfferItemDescriptor item, float x, float width)
+    /// <summary>Falls into the suitcase. When it lies there, one sees how many there are.</summary>
+    void Add(OfferItemDescriptor item, int place, float away, float size)
     {
-        var thing = new SceneObject("Item", Items.Transform);
-        Sheet.AsPart(thing, width, width);
-        thing.Rect.AnchoredPosition = new(x, 0);
-        OfferItemFacade.Build(thing, item, width / 2, width / 2, width);
+        float lands = Delay + place * Step + FallTime;
+        var thing = Items.Image(Goods.IconOf(item.Type), 540 + away, 1020 + MathF.Abs(away) * .1f, size);
+        thing.TakesHits = false;
+        thing.Transform.LocalAngle = -away * .03f;
+        float rest = thing.Rect.AnchoredPosition.Y;
+        thing.Rect.MoveAnchoredYTo(rest, FallTime).From(rest + FallHeight).With(Ease.In).Delay(lands - FallTime);
+        var pill = Counts.Amount(540 + away, 1140, Words.Plain($"×{item.Count}"), MathF.Min(64, size * .3f)).Transform.Parent!;
+        pill.ScaleTo(1, .2f).From(Vector3.Zero).With(Ease.Back).Delay(lands);
     }
 }

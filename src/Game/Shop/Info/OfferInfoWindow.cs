@@ -1,28 +1,42 @@
 namespace Code.Shop;
 
+/// <summary>The traveller's suitcase comes, takes what was bought, and goes again.</summary>
 static class OfferInfoWindow
 {
     public static readonly Template Template = new("windows/offer_info", Build);
 
+    const float Leaves = 2,
+        Ends = 2.25f;
+
+    static readonly Place Case = Place.Around(540, 1130, 720, 472);
+
     static void Build(SceneObject root)
     {
         Sheet.AsScreen(root);
-        var dusk = root.Dusk(.7f, sharp: true).Object;
-        var rays = root.Image(new Art.Rays { Strength = .55f }, 540, 840, 1300);
+        var dusk = root.Dusk(.82f, sharp: true).Object;
+        var rays = root.Image(new Art.Rays { Strength = .6f, Count = 16 }, 540, 1030, 1500);
         rays.TakesHits = false;
-        rays.Transform.SpinTo(360, 30).With(Ease.Linear).Repeat(Loop.Restart);
+        rays.Transform.SpinTo(360, 40).With(Ease.Linear).Repeat(Loop.Restart);
         var view = root.Add<OfferInfoPopup>();
-        view.Items = root.Group("Items", Place.Around(540, 840, 0, 0));
-        view.Description = root.Label(Words.Plain(""), 540, 1130, 76, Art.Role.OutlineWithShift, room: 960);
+        var bag = root.Group("Bag", Case);
+        Half(bag, isFront: false);
+        view.Items = bag.Layer("Items");
+        Half(bag, isFront: true);
+        view.Counts = bag.Layer("Counts");
+        view.Description = root.Ribbon((190, 560, 700, 130), Words.Plain(""), letters: 62);
         dusk.Add<Button>().Clicked += view.Close;
-        var home = view.Items.Rect.AnchoredPosition;
+        var title = view.Description.Transform.Parent!;
+        var home = bag.Rect.AnchoredPosition;
         var clip = new Clip()
-            .Fade(root.Add<CanvasGroup>(), (0, 0), (.2f, 1), (1.9f, 1), (2.1f, 0))
+            .Fade(root.Add<CanvasGroup>(), (0, 0), (.15f, 1), (Leaves, 1), (Ends, 0))
             .Scale(rays.Transform, (0, .3f), (.4f, 1f, Ease.Out))
-            .Scale(view.Items.Transform, (0, .2f), (.35f, 1f, Ease.Back), (1.75f, 1f), (2.1f, .3f, Ease.In))
-            .Scale(view.Description.Transform, (.15f, 0f), (.45f, 1f, Ease.Back))
-            .Move(view.Items.Rect, (1.75f, home), (2.1f, home - new Vector2(0, 700), Ease.In))
-            .Call(2.1f, view.Close);
+            .Scale(bag.Transform, (0, .5f), (.3f, 1f, Ease.Back))
+            .Scale(title, (.1f, 0f), (.4f, 1f, Ease.Back))
+            .Move(bag.Rect, (Leaves, home), (Ends, home - new Vector2(0, 500), Ease.In))
+            .Call(Ends, view.Close);
         root.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
     }
+
+    static void Half(SceneObject bag, bool isFront) =>
+        bag.Image(new Art.TravelBag(isFront), Case).TakesHits = false;
 }

@@ -19,7 +19,8 @@ public static partial class Builder
     {
         var (button, face) = on.Pressable<Button>(look, place);
         var content = face.Object.Group("Content", look.Inside(place));
-        content.Add<LineLayout>(line => (line.Spacing, line.Padding) = (letters * .3f, new(32, 0, 32, 0)));
+        float margin = MathF.Min(32, place.Width * .09f);
+        content.Add<LineLayout>(line => (line.Spacing, line.Padding) = (letters * .3f, new(margin, 0, margin, 0)));
         iconSize = iconSize > 0 ? iconSize : letters * 1.35f;
         var picture = icon == null ? null : content.Image(icon, 0, 0, iconSize);
         var label = words.Text is { Length: > 0 } ? content.Label(words, 0, 0, letters) : null;
