@@ -22,6 +22,8 @@ public sealed class PvPPlayerScore(ILevel level, IPickObserver picks, IPvPConnec
     void OnPick(IPickableItem item)
     {
         facade.Show(++_score);
-        connection.UpdateConnection();
+        // With the last thing the match is won, whoever can be reached.
+        if (level.GetHiddenItems().Count > 0)
+            connection.UpdateConnection();
     }
 }

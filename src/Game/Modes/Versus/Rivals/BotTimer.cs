@@ -1,26 +1,19 @@
 namespace Code.Core.PvP;
 
 /// <inheritdoc cref="IBotTimer"/>
-public sealed class BotTimer(MatchClock clock) : IBotTimer, IBotTimerLife, IBotTimerCheat, ITickable
+public sealed class BotTimer(MatchClock clock) : IBotTimer, IBotTimerLife, ITickable
 {
     bool _isActive;
     float _time,
         _scale = 1;
 
     public event Action? WakeUp;
-    public event Action<float>? SetTotal;
 
-    public void SetTime(float seconds)
-    {
-        _time = seconds;
-        SetTotal?.Invoke(seconds);
-    }
+    public void SetTime(float seconds) => _time = seconds;
 
     public void SetScale(float scale) => _scale = scale;
 
     public void StopTime() => _time = 0;
-
-    public float GetTime() => _time;
 
     public void Start() => _isActive = true;
 

@@ -21,13 +21,3 @@ public interface IBotTimerLife
 
     void Stop();
 }
-
-/// <summary>Lets others look at the countdown.</summary>
-public interface IBotTimerCheat
-{
-    /// <summary>It has been set to so many seconds.</summary>
-    event Action<float>? SetTotal;
-
-    /// <summary>The seconds that are left.</summary>
-    float GetTime();
-}
