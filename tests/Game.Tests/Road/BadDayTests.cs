@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Code.Core;
+using Code.Core.PvP;
 using Code.Logic;
 using Code.UI;
 using Roamly.Engine;
@@ -58,6 +59,35 @@ public sealed class BadDayTests : IDisposable
         File.Copy(good, broken, overwrite: true);
         player.Press("Try again");
         WaitForLevel(player);
+    }
+
+    /// <summary>Whatever a match is made of, home is there, and so is the way to try again.</summary>
+    [Theory]
+    [InlineData("versus")]
+    [InlineData("half_*")]
+    [InlineData("pack_*")]
+    [InlineData("picture_*")]
+    [InlineData("opponents")]
+    public void A_match_with_a_broken_file_ends_at_home_with_a_question(string files)
+    {
+        string shipped = Path.Combine(AppContext.BaseDirectory, "content");
+        foreach (string whole in Directory.GetFiles(shipped))
+            File.CreateSymbolicLink(Path.Combine(_folder, Path.GetFileName(whole)), whole);
+        foreach (string broken in Directory.GetFiles(_folder, $"{files}.bundle"))
+        {
+            File.Delete(broken);
+            File.WriteAllText(broken, "no bundle");
+        }
+        File.WriteAllText(Path.Combine(_folder, "saved.json"), """{ "play_tutor": "complete" }""");
+        _game = new(_folder, content: _folder);
+        _game.Host.App.Computer.Internet = static () => Internet.LocalNetwork;
+        var player = new Traveller(_game);
+        player.Read("Harbour Town");
+        _game.Get<IPvPLevelLoader>().StartLevel(null, skipSearch: false, withAI: false, onBeforeLoad: null);
+        player.Press("Try again");
+        player.Press("Later");
+        player.SeeGone("Later");
+        player.Press("Play");
     }
 
     [Theory]

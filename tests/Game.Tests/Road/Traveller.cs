@@ -65,8 +65,15 @@ sealed class Traveller(PlayedGame game)
         Wait(
             () =>
             {
-                PassBy(found!);
-                var now = OnScreen(found!.Rect);
+                // A window that is about to go may have had the same button.
+                if (!found.Exists())
+                    found = Buttons().FirstOrDefault(isWanted);
+                if (found == null)
+                    return false;
+                PassBy(found);
+                if (!found.Exists())
+                    return false;
+                var now = OnScreen(found.Rect);
                 bool rests = Vector2.Distance(now, before) < 1;
                 before = now;
                 return rests && Host.App.Interface.CanReach(found.Object);
