@@ -2,7 +2,6 @@ using Code.Bootstrap;
 using Roamly.Engine;
 using Roamly.Illustration.Interface;
 
-using var icon = new Emblem().Print(pixelsPerUnit: .5f);
 const string help = """
     Roamly: find things in large, crowded pictures, and travel on.
 
@@ -10,4 +9,10 @@ const string help = """
     Roamly ADDRESS    begins with the place that a link names, as in roamly://play?ID=it_harbour&Mode=Game
     Roamly --help     shows this
     """;
-return DesktopHost.Run(new("Roamly", static () => RoamlyGame.Start()) { Icon = icon.Image, Help = help }, args);
+var game = new DesktopGame("Roamly", static () => RoamlyGame.Start())
+{
+    Icon = static () => new Emblem().Print(pixelsPerUnit: .5f).Image,
+    Words = Messages.In,
+    Help = help,
+};
+return DesktopHost.Run(game, args);

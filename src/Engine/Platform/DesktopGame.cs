@@ -7,11 +7,16 @@ namespace Roamly.Engine;
 /// <param name="Start">Called once, with the app ready, before the first frame.</param>
 public sealed record DesktopGame(string Name, Action Start)
 {
-    public SKImage? Icon { get; init; }
+    /// <summary>Draws the sign of the program.</summary>
+    public Func<SKImage>? Icon { get; init; }
 
-    /// <summary>What a second copy says if the first one does not answer.</summary>
-    public string AlreadyOpen { get; init; } = $"{Name} is already open, but does not answer.";
+    /// <summary>What it says without a game, in the first language that it knows.</summary>
+    public Func<IReadOnlyList<string>, LastWords>? Words { get; init; }
 
     /// <summary>What it says when it is asked for help.</summary>
     public string Help { get; init; } = "";
 }
+
+/// <param name="AlreadyOpen">If another copy is open and does not answer.</param>
+/// <param name="Failed">Before the reason why it ends.</param>
+public sealed record LastWords(string AlreadyOpen, string Failed);

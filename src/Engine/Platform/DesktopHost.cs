@@ -41,7 +41,8 @@ public sealed unsafe class DesktopHost : IDisposable
     {
         App = new(folder);
         _pace = new(App.Clock);
-        _window = new(game.Name, Path.Combine(folder, "window"), game.Icon);
+        using var icon = game.Icon?.Invoke();
+        _window = new(game.Name, Path.Combine(folder, "window"), icon);
         _devices = new(App);
         App.Audio = _sound = new();
         App.Computer.Internet = Network.Reach;
@@ -80,7 +81,7 @@ public sealed unsafe class DesktopHost : IDisposable
         if (copy == null)
         {
             if (!new Doorbell(folder).Ring(AddressIn(arguments)))
-                Tell(game, game.AlreadyOpen);
+                Tell(game, game.Words?.Invoke(Languages()).AlreadyOpen ?? "");
             return 0;
         }
         using var log = new LogFile(Path.Combine(folder, "log.txt"));
@@ -92,6 +93,9 @@ public sealed unsafe class DesktopHost : IDisposable
         catch (Exception error)
         {
             Log.Error($"{game.Name} has to end: {error}");
+            // The rest of a long explanation is in the log.
+            string reason = error.GetBaseException().Message.Split([". ", "\n"], StringSplitOptions.None)[0];
+            Tell(game, $"{game.Words?.Invoke(Languages()).Failed}\n{reason}");
             return 1;
         }
         finally
