@@ -1,8 +1,8 @@
 namespace Code.UI.Windows;
 
 /// <summary>
-/// What the windows at the end of a level share: night and rays over the picture, big words, coins, a button. Their opening clip brings
-/// one after the other.
+/// What the windows at the end of a level share: night and rays over the picture, big words, coins, a button. Their opening clip
+/// brings one after the other.
 /// </summary>
 static class EndWindow
 {
@@ -73,11 +73,12 @@ static class EndWindow
         var look = Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 50, Drop = 14, Tone = 9 };
         var panel = root.Image(look, place);
         coins.WidgetCoinsRoot = panel.Object;
-        coins.WidgetCoinsImage = panel.Object.Image(Art.Icons.Coin, place.Left + place.Width * .3f, place.MidY - 3, place.Height * .73f);
+        float y = place.MidY - 3;
+        coins.WidgetCoinsImage = panel.Object.Image(Art.Icons.Coin, place.Left + place.Width * .3f, y, place.Height * .73f);
         coins.WidgetCoinCountText = panel.Object.Label(
             Words.Plain(""),
             place.Left + place.Width * .61f,
-            place.MidY - 3,
+            y,
             place.Height * .59f,
             room: place.Width * .48f
         );

@@ -4,8 +4,8 @@ using Code.Data;
 namespace Code.Logic;
 
 /// <summary>
-/// Pays for a win in the frame that saves it. The window of the won level only shows the coins: whoever ends the game before has them
-/// nevertheless.
+/// Pays for a win in the frame that saves it. The window of the won level only shows the coins: whoever ends the game before has
+/// them nevertheless.
 /// </summary>
 /// <param name="place">Under which the configuration says how much.</param>
 public sealed class WinIncome(IWinObserver winObserver, ICoinsHandler coins, string place) : ILifecycle

@@ -14,10 +14,18 @@ using Roamly.Engine;
 namespace Code.Tests;
 
 /// <summary>
-/// A match with its real rules and its real rival, at ten frames a second. What belongs to picture and windows is stood in for: the
-/// player is somebody who finds a thing when the test says so.
+/// A match with its real rules and its real rival, at ten frames a second. What belongs to picture and windows is stood in for:
+/// the player is somebody who finds a thing when the test says so.
 /// </summary>
-sealed class MatchStage : IDisposable, ILevel, IPickObserver, IPickObserverUser, IPvPGameStart, IPvPConnection, IAds, IRemoteConfig
+sealed class MatchStage
+    : IDisposable,
+        ILevel,
+        IPickObserver,
+        IPickObserverUser,
+        IPvPGameStart,
+        IPvPConnection,
+        IAds,
+        IRemoteConfig
 {
     const int Items = 20;
 

@@ -141,7 +141,8 @@ public sealed class MatchTests
     {
         using var match = new MatchStage().Race();
         var heard = new List<string>();
-        match.Get<IPvPStateTracker>().CompleteState += (stage, isPlayer) => heard.Add($"{stage} {(isPlayer ? "player" : "rival")}");
+        match.Get<IPvPStateTracker>().CompleteState += (stage, isPlayer) =>
+            heard.Add($"{stage} {(isPlayer ? "player" : "rival")}");
         Find(4);
         match.Get<IBotTrackerEditor>().IncreaseScore(5);
         Find(5);

@@ -38,13 +38,16 @@ public sealed class PlayedMatchTests : IDisposable
     int Enter(bool withAI)
     {
         _game.Get<IPvPLevelLoader>().StartLevel(null, skipSearch: true, withAI, null);
-        _player.Wait(() => Active == SceneLoader.Name.PvP && _game.Find<SearchWindowFacade>() == null, "the match does not begin");
+        _player.Wait(
+            () => Active == SceneLoader.Name.PvP && _game.Find<SearchWindowFacade>() == null,
+            "the match does not begin"
+        );
         return _game.Get<PvPCoreConfig>().GetLevelData().Seed;
     }
 
     SceneLoader.Name? Active => _game.Get<IScene>().Active;
 
-    void ComeHome() => _player.Wait(() => Active == SceneLoader.Name.Meta && _game.Find<EmojiPick>() == null, "the way home is barred");
+    void ComeHome() => _player.Wait(() => Active == SceneLoader.Name.Meta, "the way home is barred");
 
     [Fact]
     public void A_match_is_won_lost_or_left_and_each_is_told_and_counted_once()

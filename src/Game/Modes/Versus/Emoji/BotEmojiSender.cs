@@ -3,8 +3,8 @@ using Code.Utility;
 namespace Code.Core.PvP;
 
 /// <summary>
-/// Lets the rival show how it feels when somebody has got ahead, a moment later and not always. The computer under its own name has no
-/// feelings.
+/// Lets the rival show how it feels when somebody has got ahead, a moment later and not always. The computer under its own name
+/// has no feelings.
 /// </summary>
 public sealed class BotEmojiSender(
     EmojiElementFacade bubble,

@@ -1,6 +1,8 @@
 namespace Code.Core.PvP;
 
-/// <summary>The bubble below a badge. It comes up with what its side sends, and goes by itself; a newer one takes its place.</summary>
+/// <summary>
+/// The bubble below a badge. It comes up with what its side sends, and goes by itself; a newer one takes its place.
+/// </summary>
 public sealed class EmojiElementFacade : Component
 {
     const float ComeTime = .3f,

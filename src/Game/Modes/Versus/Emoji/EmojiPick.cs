@@ -28,7 +28,8 @@ public sealed class EmojiPick : Component
     EmojiElementFacade _bubble = null!;
     bool _isClosed;
 
-    public void Construct(IWindowFactory windowFactory, EmojiElementFacade bubble) => (_windowFactory, _bubble) = (windowFactory, bubble);
+    public void Construct(IWindowFactory windowFactory, EmojiElementFacade bubble) =>
+        (_windowFactory, _bubble) = (windowFactory, bubble);
 
     static void Build(SceneObject root)
     {

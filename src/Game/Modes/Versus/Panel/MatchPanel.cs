@@ -17,20 +17,21 @@ sealed class MatchPanel : HudPart
     /// <summary>Most frames stick out.</summary>
     const float Badge = 136;
 
-    const float Low = 262,
-        Flat = 176;
-
-    /// <summary>Opposite the one that leaves the match.</summary>
-    public static readonly Place EmojiButton = Place.Around(998, 420, 108, 108);
+    /// <summary>How high the panel is with the way to the cup and without it.</summary>
+    const float Whole = 262,
+        Short = 176;
 
     /// <summary>How far down bubbles hang.</summary>
     const float BubbleY = 448;
 
-    static readonly Place Track = (80, 221, 920, 30);
-
     /// <summary>The colours of both sides. In a match they are always these, whatever frames the two have.</summary>
     public static readonly SKColor Own = Art.Palette.Coral,
         Other = Art.Palette.Sky;
+
+    /// <summary>Opposite the one that leaves the match.</summary>
+    public static readonly Place EmojiButton = Place.Around(998, 420, 108, 108);
+
+    static readonly Place Track = (80, 221, 920, 30);
 
     PvPGameIconFacade _player = null!,
         _opponent = null!;
@@ -47,7 +48,7 @@ sealed class MatchPanel : HudPart
     {
         bool hasTrack = AppHost.RemoteConfig.Get<string>(RemoteConfig.Keys.PvPMode) == RemoteConfig.PvPMode.StateV1;
         var look = Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 54, Drop = 14, Tone = 9 };
-        var panel = hud.Object.Image(look, (20, 24, 1040, hasTrack ? Low : Flat)).Object;
+        var panel = hud.Object.Image(look, (20, 24, 1040, hasTrack ? Whole : Short)).Object;
         panel.Sign(540, 108, 112);
         _player = PvPGameIconFacade.Build(panel, Place.Around(112, 112, Badge, Badge));
         _opponent = PvPGameIconFacade.Build(panel, Place.Around(968, 112, Badge, Badge));
@@ -108,7 +109,7 @@ sealed class MatchPanel : HudPart
             (bar.EnemyFill, bar.PlayerFill) = (Fill(fills, Other), Fill(fills, Own));
             road.Layer("Stages").Add<PvPStateUpdater>(stages => stages.Track = Track);
             var pins = road.Layer("Pins");
-            (bar.Enemy, bar.Player) = (Pin(pins, PvPUserIcon.Type.Bot, Other), Pin(pins, PvPUserIcon.Type.Player, Own));
+            (bar.Enemy, bar.Player) = (Pin(pins, PvPUserIcon.Type.Bot), Pin(pins, PvPUserIcon.Type.Player));
         });
     }
 
@@ -123,19 +124,21 @@ sealed class MatchPanel : HudPart
     }
 
     /// <summary>A face that hangs below the way, with its tip at the start.</summary>
-    static RectTransform Pin(SceneObject pins, PvPUserIcon.Type user, SKColor colour)
+    static RectTransform Pin(SceneObject pins, PvPUserIcon.Type user)
     {
         var pin = pins.Group("Pin", Place.Around(Track.Left, Track.MidY, 0, 0));
         var hanging = pin.Layer("Face");
-        hanging.Image(new Art.DuelPin(colour), Track.Left, Track.MidY + 30).TakesHits = false;
+        hanging.Image(new Art.DuelPin(ColourOf(user)), Track.Left, Track.MidY + 30).TakesHits = false;
         Face(hanging, Place.Around(Track.Left, Track.MidY + 78, 86, 86), user);
         return pin.Rect;
     }
 
+    static SKColor ColourOf(PvPUserIcon.Type user) => user == PvPUserIcon.Type.Player ? Own : Other;
+
     /// <summary>The face of one side, in its colour.</summary>
     public static void Face(SceneObject on, Place place, PvPUserIcon.Type user)
     {
-        var (face, frame) = on.Avatar(place, new(0), new() { Colour = user == PvPUserIcon.Type.Player ? Own : Other });
+        var (face, frame) = on.Avatar(place, new(0), new() { Colour = ColourOf(user) });
         face.TakesHits = frame.TakesHits = false;
         face.Object.Add<PvPUserIcon>(view => (view.Icon, view.User) = (face, user));
     }

@@ -3,8 +3,8 @@ using Code.Logic;
 namespace Code.Core.PvP;
 
 /// <summary>
-/// The way to the cup, with a pin and a fill for each side. The shorter fill lies over the longer one. The player's pin lies in front
-/// until the rival takes the lead.
+/// The way to the cup, with a pin and a fill for each side. The shorter fill lies over the longer one. The player's pin lies in
+/// front until the rival takes the lead.
 /// </summary>
 public sealed class PvPProgressBar : Component
 {
@@ -54,6 +54,8 @@ public sealed class PvPProgressBar : Component
     {
         float way = Math.Min(1, score / (float)_level.GetAllItem().Count);
         fill.GrowTo(way);
+        // It may still be on its way to the find before.
+        Tween.KillAll(pin);
         pin.MoveAnchoredXTo(_start + Rect.Width * way, BarLook.GrowTime).With(Ease.Out);
     }
 

@@ -7,7 +7,7 @@ namespace Code.Core.PvP;
 public sealed class PvPStateUpdater : Component
 {
     readonly CancellationTokenSource _lifetime = new();
-    PvPStateView[] _states = [];
+    PvPStateView?[] _states = [];
     IPvPStateTracker? _tracker;
 
     /// <summary>The way, from the first find to the last.</summary>
@@ -35,10 +35,10 @@ public sealed class PvPStateUpdater : Component
             int value = await _tracker!.GetStateValue(i, ct);
             bool isCup = i == _states.Length - 1;
             float share = isCup ? 1 : value / (float)level.GetAllItem().Count;
-            _states[i] = PvPStateView.Build(Object, Track.Left + Track.Width * share, Track.MidY, isCup);
-            _states[i].Setup(value);
+            var view = _states[i] = PvPStateView.Build(Object, Track.Left + Track.Width * share, Track.MidY, isCup);
+            view.Setup(value);
         }
     }
 
-    void OnCompleteState(int index, bool isPlayer) => _states[index].Complete(isPlayer);
+    void OnCompleteState(int index, bool isPlayer) => _states[index]?.Complete(isPlayer);
 }

@@ -23,7 +23,7 @@ public sealed class PvPStateView : Component
         {
             view.Face = face;
             if (!isCup)
-                view.Count = face.Object.Label(Words.Plain(""), x, y - 1, 27, Art.Role.ExtraBold, Art.Palette.InkSoft, room: Size);
+                view.Count = face.Object.Label(Words.Plain(""), x, y - 1, 27, colour: Art.Palette.InkSoft, room: Size);
         });
     }
 

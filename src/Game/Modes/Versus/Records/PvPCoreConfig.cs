@@ -3,8 +3,8 @@ using Code.Core.Generation;
 namespace Code.Core.PvP;
 
 /// <summary>
-/// The match that was chosen last. It lives as long as the game runs, since home screen and match share nothing else; nobody may ask
-/// for its parts before the first one is chosen.
+/// The match that was chosen last. It lives as long as the game runs, since home screen and match share nothing else; nobody may
+/// ask for its parts before the first one is chosen.
 /// </summary>
 public sealed class PvPCoreConfig : IGameConfig, IPvPConfigReader
 {
@@ -35,9 +35,11 @@ public sealed class PvPCoreConfig : IGameConfig, IPvPConfigReader
     /// <summary>A match shows faces in place of a name.</summary>
     public string GetName() => "";
 
-    string IGameConfig.GetId() => throw new NotImplementedException("The level of a match has no place in an order.");
+    string IGameConfig.GetId() => throw NoOrder;
 
-    int IGameConfig.GetLevelIter(string uid) => throw new NotImplementedException("The level of a match has no place in an order.");
+    int IGameConfig.GetLevelIter(string uid) => throw NoOrder;
+
+    static NotImplementedException NoOrder => new("The level of a match has no place in an order.");
 
     static T Chosen<T>(T? part)
         where T : class => part ?? throw new InvalidOperationException("No match has been chosen yet.");

@@ -33,7 +33,10 @@ static class ResultWindows
         EndWindow.Reward(root, coins, opening, (300, 1256, 480, 150));
         if (paysCoins)
             foreach (var (x, y, size) in Spilt)
-                opening.Scale(root.Image(Art.Icons.Coin, x, y, size).Transform, (1.4f + x / 4000, 0f), (1.65f + x / 4000, 1f, Ease.Back));
+            {
+                float at = 1.4f + x / 4000;
+                opening.Scale(root.Image(Art.Icons.Coin, x, y, size).Transform, (at, 0f), (at + .25f, 1f, Ease.Back));
+            }
         EndWindow.Header(root, coins, opening);
         root.Add<TemplateContext>(context =>
             context.Installers =
@@ -71,8 +74,8 @@ static class ResultWindows
         MatchPanel.Face(panel, Place.Around(278, ScoresTop, 124, 124), PvPUserIcon.Type.Player);
         MatchPanel.Face(panel, Place.Around(802, ScoresTop, 124, 124), PvPUserIcon.Type.Bot);
         panel.Sign(540, ScoresTop - 4, 92);
-        var own = panel.Label(Words.Plain(""), 420, ScoresTop - 2, 88, colour: isWin ? MatchPanel.Own : Art.Palette.InkSoft, room: 130);
-        var other = panel.Label(Words.Plain(""), 660, ScoresTop - 2, 88, colour: isWin ? Art.Palette.InkSoft : MatchPanel.Other, room: 130);
+        var own = Score(panel, 420, isWin ? MatchPanel.Own : Art.Palette.InkSoft);
+        var other = Score(panel, 660, isWin ? Art.Palette.InkSoft : MatchPanel.Other);
         opening.Scale(panel.Transform, (1, 0f), (1.3f, 1f, Ease.Back));
         return new(
             winner,
@@ -81,6 +84,9 @@ static class ResultWindows
             isWin
         );
     }
+
+    static Label Score(SceneObject panel, float x, Colour colour) =>
+        panel.Label(Words.Plain(""), x, ScoresTop - 2, 88, colour: colour, room: 130);
 
     /// <summary>The crown comes down on a face that has grown into a wreath.</summary>
     static PvPGameIconFacade Winner(SceneObject root, Clip opening, bool isWin)

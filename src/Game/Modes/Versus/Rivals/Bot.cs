@@ -1,8 +1,8 @@
 namespace Code.Core.PvP;
 
 /// <summary>
-/// The rival whom a new player meets. It needs longer for each thing, as everybody does, and keeps near the player: it hurries when it
-/// is behind and takes its time when it leads.
+/// The rival whom a new player meets. It needs longer for each thing, as everybody does, and keeps near the player: it hurries
+/// when it is behind and takes its time when it leads.
 /// </summary>
 /// <param name="total">How many things there are to find.</param>
 public sealed class Bot(IPvPGameStart start, IPlayerTracker player, IBotTimer timer, Bot.Settings settings, int total)

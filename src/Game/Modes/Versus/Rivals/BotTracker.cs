@@ -1,8 +1,8 @@
 namespace Code.Core.PvP;
 
 /// <summary>
-/// Counts what the rival has found: one thing each time its countdown wakes it. Without a connection nobody hears of it; when it comes
-/// back, everybody hears of all at once.
+/// Counts what the rival has found: one thing each time its countdown wakes it. Without a connection nobody hears of it; when it
+/// comes back, everybody hears of all at once.
 /// </summary>
 public sealed class BotTracker(IPvPConnection connection, IBotTimer timer)
     : IBotTracker,

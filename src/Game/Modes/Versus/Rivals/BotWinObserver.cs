@@ -5,8 +5,8 @@ using Code.Utility;
 namespace Code.Core.PvP;
 
 /// <summary>
-/// Notices when the rival has found everything. During a clip the player would not see the end: it is told a little after. Whoever finds
-/// the last thing meanwhile has won, since only the first result that is told counts.
+/// Notices when the rival has found everything. During a clip the player would not see the end: it is told a little after.
+/// Whoever finds the last thing meanwhile has won, since only the first result that is told counts.
 /// </summary>
 public sealed class BotWinObserver(
     IAds ads,

@@ -2,7 +2,9 @@ using Code.Logic;
 
 namespace Code.Core.PvP;
 
-/// <summary>Writes what the rival has found. It may have searched on behind a lost connection, but there is not more than everything.</summary>
+/// <summary>
+/// Writes what the rival has found. It may have searched on behind a lost connection, but there is not more than everything.
+/// </summary>
 public sealed class BotWindow(IBotTracker bot, ILevel level, BotGameFacade facade) : IInitializable, IDisposable
 {
     public void Initialize()

@@ -4,8 +4,8 @@ using Code.Services.LateInitializeService;
 namespace Code.Core.PvP;
 
 /// <summary>
-/// The rival who plays as the player does: each thing takes it about as long as it has taken the player in won matches. Until there
-/// is one with as many things, it plays like <see cref="Bot"/>.
+/// The rival who plays as the player does: each thing takes it about as long as it has taken the player in won matches. Until
+/// there is one with as many things, it plays like <see cref="Bot"/>.
 /// </summary>
 public sealed class MimicBot(
     IBotTracker bot,
@@ -18,7 +18,9 @@ public sealed class MimicBot(
     Bot.Settings unknown
 ) : ILateInitializable, IDisposable
 {
-    /// <summary>Seconds for a thing that the player seems to have found in no time. Without them the rival would stop there for good.</summary>
+    /// <summary>
+    /// Seconds for a thing that the player seems to have found in no time. Without them the rival would stop there for good.
+    /// </summary>
     const float Least = .5f;
 
     int _allItem;
@@ -65,7 +67,8 @@ public sealed class MimicBot(
             MaxShift = .2f;
 
         /// <summary>
-        /// How many times as long as the player it takes for a whole match. Only won matches are known, and those were the quick ones.
+        /// How many times as long as the player it takes for a whole match. Only won matches are known, and those were the quick
+        /// ones.
         /// </summary>
         public float MinCoefficient = 1.08f,
             MaxCoefficient = 1.25f;

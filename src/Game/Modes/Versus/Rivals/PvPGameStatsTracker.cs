@@ -3,7 +3,9 @@ using Code.Services.LateInitializeService;
 
 namespace Code.Core.PvP;
 
-/// <summary>Notes how long each thing takes the player. Only won matches are remembered: the next rivals learn from them.</summary>
+/// <summary>
+/// Notes how long each thing takes the player. Only won matches are remembered: the next rivals learn from them.
+/// </summary>
 public sealed class PvPGameStatsTracker(
     ILevel level,
     IPvPGameStart start,

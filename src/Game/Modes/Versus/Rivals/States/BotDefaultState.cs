@@ -39,11 +39,15 @@ public sealed class BotDefaultState(
 
     public sealed class Settings
     {
-        /// <summary>How many times as long as the player it takes. The last things cost the player much more than those before.</summary>
+        /// <summary>
+        /// How many times as long as the player it takes. The last things cost the player much more than those before.
+        /// </summary>
         public float Min = 1.6f,
             Max = 2.6f;
 
-        /// <summary>The player's lead with which it begins to catch up, and that with which it tries to win, if it wants to.</summary>
+        /// <summary>
+        /// The player's lead with which it begins to catch up, and that with which it tries to win, if it wants to.
+        /// </summary>
         public int ToForce = 3,
             ToForwardForce = 2;
 

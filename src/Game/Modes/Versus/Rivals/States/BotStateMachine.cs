@@ -1,8 +1,8 @@
 namespace Code.Core.PvP;
 
 /// <summary>
-/// The rival who watches the player: it goes along at the player's pace, catches up, tries to win or waits. Its states say themselves
-/// when it is time for another one.
+/// The rival who watches the player: it goes along at the player's pace, catches up, tries to win or waits. Its states say
+/// themselves when it is time for another one.
 /// </summary>
 public sealed class BotStateMachine(Container container) : IBotStateMachine, IBotStateMachineTracker, IInitializable, IDisposable
 {
