@@ -36,7 +36,10 @@ public sealed class StageTests : IDisposable
     {
         // Beginners have no intermissions, which would come between the stages.
         _game.Host.App.Store.Delete("complete_tutor");
-        (PelloqManager.Instance.Config.Record.stage_item_count, PelloqManager.Instance.Config.Record.review_placement) = (8, "after_2_group");
+        var config = PelloqManager.Instance.Config;
+        (config.Record.stage_item_count, config.Record.review_placement) = (8, "after_2_group");
+        // The home screen has asked for it before.
+        config.Record = config.Record;
         _game.Play(0);
         var tracked = new List<string>();
         PelloqManager.Instance.Tracking.Sink = tracked.Add;
@@ -50,7 +53,12 @@ public sealed class StageTests : IDisposable
         Assert.Equal(1, ended);
         _game.Host.Run(60);
         Assert.Equal(1, Markers());
-        Find(24);
+        while (Hidden.Count > 0)
+        {
+            // Later, if a few kind words are asked for.
+            _game.Find<DialogFacade>()?.Close!.Click();
+            _game.Tap(Hidden[0]);
+        }
         Assert.Equal(3, ended);
         _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
         Assert.Single(tracked, line => line.Contains("review_requested"));
