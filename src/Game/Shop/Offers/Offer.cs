@@ -41,6 +41,7 @@ public sealed class Offer(OfferDescriptor descriptor, OfferFacade facade, IOffer
                 windows.CreateWindow(Window.OfferInfoPopup, includeSafeArea: false, descriptor);
                 break;
             case OfferRequestResultStatus.NotEnoughCoins:
+                facade.Refuse();
                 break;
             default:
                 var trouble = status switch

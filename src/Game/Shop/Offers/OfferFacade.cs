@@ -5,7 +5,8 @@ namespace Code.Shop;
 /// <summary>The card of an offer: what there is, how many of it, and a button that says what it costs.</summary>
 public sealed class OfferFacade : Component
 {
-    const float PackHeight = 286;
+    const float PackHeight = 286,
+        BlushTime = .2f;
 
     public SceneObject ItemsRoot = null!;
 
@@ -30,12 +31,20 @@ public sealed class OfferFacade : Component
     public void Show(OfferDescriptor offer, int price)
     {
         float step = Room.Width / offer.Items.Length,
-            size = MathF.Min(Room.Height, step) * 1.02f;
+            size = MathF.Min(Room.Height * 1.02f, step * .92f);
         for (int i = 0; i < offer.Items.Length; i++)
             Items.Add(OfferItemFacade.Build(ItemsRoot, offer.Items[i], Room.Left + step * (i + .5f), Room.MidY, size));
         Coins.Object.IsActive = offer.GetOfferFlow() == OfferRequestFlow.Coins;
         Rewarded.Object.IsActive = !Coins.Object.IsActive;
         Coins.Object.Get<ButtonLook>()!.Label!.Text = $"{price}";
+    }
+
+    /// <summary>Shows on the price that the player has too few coins.</summary>
+    public void Refuse()
+    {
+        Tween.CompleteAll(this);
+        Coins.Object.Get<ButtonLook>()!.Face.ColourTo(Art.Palette.Rose, BlushTime).Repeat(Loop.YoYo, 2).Of(this);
+        Coins.Transform.Shake(2 * BlushTime, 14).Of(this);
     }
 
     /// <summary>A card for one kind of thing.</summary>

@@ -44,13 +44,8 @@ public sealed class ShopPopup(
 
     void Expand()
     {
-        if (_isExpanded)
+        if (_isExpanded || !more.Fill())
             return;
-        if (!more.Fill())
-        {
-            facade.Refuse();
-            return;
-        }
         _isExpanded = true;
         facade.TellAboutAll();
         analytics.Open(Path.Analytic.Value.ShopPlacement.MaximizedFromMinimizedStore, level.GetID());

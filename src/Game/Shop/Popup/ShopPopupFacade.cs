@@ -5,8 +5,6 @@ namespace Code.Shop;
 /// <summary>The small shop that opens over a level when a hint has run out.</summary>
 public sealed class ShopPopupFacade : Component
 {
-    const float BlushTime = .25f;
-
     ILocalization _texts = null!;
 
     public PopUp PopUp = null!;
@@ -26,14 +24,6 @@ public sealed class ShopPopupFacade : Component
 
     /// <summary>The window's height if there is nothing below the offers.</summary>
     public float SlimHeight;
-
-    /// <summary>Shows on the player's coins that they are too few.</summary>
-    public void Refuse()
-    {
-        Tween.CompleteAll(CoinsCounter);
-        CoinsCounter.ColourTo(Art.Palette.Rose, BlushTime).Repeat(Loop.YoYo, 2);
-        CoinsCounter.Transform.Shake(BlushTime * 2, 14, 14).Of(CoinsCounter);
-    }
 
     /// <summary>It is no longer about one kind of hint.</summary>
     public void TellAboutAll() => _texts.Write(PopUp.Window.Title, "ui_free_offers");
