@@ -18,7 +18,7 @@ static class MatchDialogs
         Face(sheet, 730, PvPUserIcon.Type.Bot, Art.Palette.Sky);
         sheet.Sign(540, 826, 112);
         var why = sheet.Label(Words.Plain(""), Place.Around(540, 1030, 770, 200), 45, Art.Role.SemiBold, paragraph: true);
-        why.Object.Add<OpponentProfileName>(view => (view.Label, view.Sentence) = (why, "ui_leave_match_why"));
+        why.Object.Add<OpponentProfileName>(view => (view.Label, view.Sentence) = (why, ("ui_leave_match_why", "ui_leave_computer_why")));
         Ask(root, popUp, 1174, "ui_leave", "ui_play_on");
     }
 

@@ -7,14 +7,14 @@ public sealed class OpponentProfileName : Component
 {
     public Label Label = null!;
 
-    /// <summary>The id of a sentence with {0} in the place of the name, if there is one.</summary>
-    public string Sentence = "";
+    /// <summary>The id of a sentence with {0} in the place of the name, and of one about the computer, if there is more to say.</summary>
+    public (string Rival, string Computer) Sentence;
 
-    public void Construct(IPvPConfigReader match, ILocalization? texts)
+    public void Construct(PvPCoreConfig match, ILocalization? texts)
     {
         string name = match.GetOpponentData().NickName;
         Label.Text = name;
-        if (Sentence != "")
-            texts?.Write(Label, Sentence, name);
+        if (Sentence != default)
+            texts?.Write(Label, match.WithAI ? Sentence.Computer : Sentence.Rival, name);
     }
 }

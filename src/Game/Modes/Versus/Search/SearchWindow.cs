@@ -76,6 +76,9 @@ public sealed class SearchWindow(
     void StartLoad()
     {
         facade.CancelLoading.Clicked -= Cancel;
+        // All tweens end with the home screen, and long words may still be dropping in.
+        foreach (var letter in facade.Found.Transform.Children)
+            Tween.CompleteAll(letter);
         // Whoever hears of it counts in the same record what the level uses up.
         var progress = prefs.GetPvPProgress();
         progress.Loop++;

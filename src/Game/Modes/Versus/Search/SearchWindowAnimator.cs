@@ -18,6 +18,9 @@ public sealed class SearchWindowAnimator(
     const float ShineFrom = -.5f,
         ShineTo = 2;
 
+    /// <summary>What fills the whole window moves so slowly that a few pictures a second are enough.</summary>
+    const int PatternPictures = 15;
+
     static readonly int Shine = Effect.Named("_ShineLocation");
 
     readonly Material _pattern = new() { Repeats = true },
@@ -29,7 +32,8 @@ public sealed class SearchWindowAnimator(
         _picture = content.LoadAssetAsync<Sprite>(settings.Pattern, default);
         _picture.OnComplete += picture => facade.Pattern.Sprite = picture.Result;
         (facade.Pattern.Material, facade.Frame.Material) = (_pattern, _frame);
-        Loop(facade.Pattern, settings.PatternDuration, share => _pattern.Offset = new(share));
+        var slowly = Ease.Steps((int)(settings.PatternDuration * PatternPictures));
+        Loop(facade.Pattern, settings.PatternDuration, share => _pattern.Offset = new(share), slowly);
         Loop(faces, settings.IconDuration * OpponentWindowFacade.Faces, share => faces.Rolled = share * OpponentWindowFacade.Faces);
         var middle = facade.Magnifier.AnchoredPosition;
         Loop(facade.Magnifier, settings.MagnifierDuration, share => facade.Magnifier.AnchoredPosition = middle + Around(share));
@@ -42,10 +46,10 @@ public sealed class SearchWindowAnimator(
         _picture?.Dispose();
     }
 
-    static void Loop(Component on, float seconds, Action<float> set) =>
+    static void Loop(Component on, float seconds, Action<float> set, Ease? ease = null) =>
         on.Object.Add<ClipPlayer>(player =>
         {
-            player.Clip = new Clip { Loops = true }.Value(set, (0, 0), (seconds, 1, Ease.Linear));
+            player.Clip = new Clip { Loops = true }.Value(set, (0, 0), (seconds, 1, ease ?? Ease.Linear));
             player.PlaysAtOnce = true;
         });
 
@@ -70,7 +74,7 @@ public sealed class SearchWindowAnimator(
 
         /// <summary>Seconds of a circle, its radius, and how far the glass is squashed on its way.</summary>
         public float MagnifierDuration = 1.9f,
-            MagnifierRadius = 56,
+            MagnifierRadius = 44,
             MagnifierScale = 1.05f;
     }
 }

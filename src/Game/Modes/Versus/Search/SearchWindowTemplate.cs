@@ -33,7 +33,7 @@ static class SearchWindowTemplate
         BuildSearch(stage.Words.Object, stage);
         BuildRival(stage.Words.Object, stage);
         BuildPlayer(stage.Words.Object, stage);
-        search.Magnifier = all.Image(Art.Icons.Magnifier, 890, 670, 230).Rect;
+        search.Magnifier = all.Image(Art.Icons.Magnifier, 920, 684, 220).Rect;
         search.Animator = root.Add<StateMachine>(machine => stage.Compose(machine, faces));
         root.Add<TemplateContext>(context => context.Installers = [new SearchWindowInstaller(search, faces)]);
     }
