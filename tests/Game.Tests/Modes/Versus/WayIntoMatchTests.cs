@@ -182,4 +182,36 @@ public sealed class WayIntoMatchTests : IDisposable
         _player.Press("Find a rival");
         _player.Read("Searching...");
     }
+
+    [Fact]
+    public void Escape_never_leaves_a_match()
+    {
+        Start();
+        _player.Press("Find a rival");
+        _player.Wait(() => IsInMatch && Search == null, "the match does not begin");
+        var connection = _game.Get<IPvPConnection>();
+        _game.Host.App.Computer.Internet = () => Internet.None;
+        connection.UpdateConnection();
+        connection.UpdateConnection();
+        _player.Read("No internet");
+        _game.Host.Run(60);
+        Escape();
+        _player.SeeGone("No internet");
+        // It has looked again, and says the same.
+        _player.Read("No internet");
+        _game.Host.App.Computer.Internet = () => Internet.Mobile;
+        _player.Press("Try again");
+        _player.SeeGone("No internet");
+        Assert.True(connection.HasConnection);
+
+        Escape();
+        _player.Read("Leave the match?");
+        _game.Host.Run(60);
+        Escape();
+        _player.SeeGone("Leave the match?");
+        Assert.True(IsInMatch);
+        Escape();
+        _player.Press("Leave");
+        _player.Read("Who is faster?");
+    }
 }

@@ -14,21 +14,12 @@ static class MatchDialogs
     {
         var popUp = root.PopUp((100, 600, 880, 760), "ui_leave_match", Art.Palette.Sky, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;
-        Face(sheet, 350, PvPUserIcon.Type.Player, Art.Palette.Coral);
-        Face(sheet, 730, PvPUserIcon.Type.Bot, Art.Palette.Sky);
+        MatchPanel.Face(sheet, Place.Around(350, 826, 180, 180), PvPUserIcon.Type.Player);
+        MatchPanel.Face(sheet, Place.Around(730, 826, 180, 180), PvPUserIcon.Type.Bot);
         sheet.Sign(540, 826, 112);
         var why = sheet.Label(Words.Plain(""), Place.Around(540, 1030, 770, 200), 45, Art.Role.SemiBold, paragraph: true);
         why.Object.Add<OpponentProfileName>(view => (view.Label, view.Sentence) = (why, ("ui_leave_match_why", "ui_leave_computer_why")));
         Ask(root, popUp, 1174, "ui_leave", "ui_play_on");
-    }
-
-    static void Face(SceneObject sheet, float x, PvPUserIcon.Type user, SkiaSharp.SKColor colour)
-    {
-        var place = Place.Around(x, 826, 180, 180);
-        var frame = new Art.ProfileFrame { Colour = colour };
-        var face = sheet.Image(new Art.UnknownFace(), frame.Inside(place));
-        face.Object.Add<PvPUserIcon>(view => (view.Icon, view.User) = (face, user));
-        sheet.Image(frame, place);
     }
 
     static void BuildNoInternet(SceneObject root)
