@@ -5,6 +5,7 @@ using Code.Modes;
 using Code.Services.SceneLoadService;
 using Code.Tests;
 using Code.UI.Element;
+using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Core.PvP.Tests;
@@ -195,10 +196,9 @@ public sealed class WayIntoMatchTests : IDisposable
         connection.UpdateConnection();
         _player.Read("No internet");
         _game.Host.Run(60);
+        var dialog = _game.Find<DialogFacade>();
         Escape();
-        _player.SeeGone("No internet");
-        // It has looked again, and says the same.
-        _player.Read("No internet");
+        _player.Wait(() => _game.Find<DialogFacade>() is { } next && next != dialog, "nobody looks again");
         _game.Host.App.Computer.Internet = () => Internet.Mobile;
         _player.Press("Try again");
         _player.SeeGone("No internet");
