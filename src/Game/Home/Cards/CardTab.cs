@@ -6,8 +6,11 @@ namespace Code.Airplane;
 static class CardTab
 {
     /// <summary>Cards go softly under what stands above the list.</summary>
-    const float Top = 396,
+    const float Top = 268,
         Soft = 40;
+
+    /// <summary>The room that the row of an event takes.</summary>
+    const float Event = 128;
 
     /// <summary>Room for the shadows of the cards, and for what lies behind the counter.</summary>
     const float Left = -20,
@@ -21,11 +24,19 @@ static class CardTab
     {
         Sheet.AsScreen(root);
         var list = List(root);
+        var events = root.Group("Events", (Card.Left, 286, Card.Width, 118));
+        root.Add<CardsBelowEvent>(below =>
+        {
+            (below.Events, below.Room) = (events.Transform, Event);
+            (below.View, below.Cards) = (list.Object.Get<RectMask>()!, list.Grid);
+        });
         root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista));
         var play = root.Add<CardPlayFacade>(play =>
             play.Animation = root.Add<ClipPlayer>(player => player.Clip = new Clip().Call(0, play.OnAnimationComplete))
         );
-        root.Add<TemplateContext>(context => context.Installers = [new CardPolledScrollInstaller(list, play)]);
+        root.Add<TemplateContext>(context =>
+            context.Installers = [new CardPolledScrollInstaller(list, play), new EventsInstaller(events.Transform, isCard: true)]
+        );
     }
 
     static PooledScrollFacade List(SceneObject root)
