@@ -5,6 +5,9 @@ namespace Code.Airplane;
 /// <summary>A window that needs nothing but its turn.</summary>
 public class CommonOfferRequest(ISessionViewer rules, OfferData data, Window window) : IStartOfferRequest
 {
+    /// <summary>Whether the open tab is one over which it may open.</summary>
+    protected bool IsInPlace => rules.IsCorrectTabs(data.AllowedTabs);
+
     public Window GetWindow() => window;
 
     public OfferData GetOfferData() => data;
@@ -25,6 +28,6 @@ public class CommonOfferRequest(ISessionViewer rules, OfferData data, Window win
                 && rules.IsWaitDuration(data.ShowDelay, prefs)
                 && rules.IsMetaEnabled(data.MetaFrequency, data.MetaShift)
                 && rules.IsAvailableTime(data.AvailableDays, prefs)
-                && rules.IsCorrectTabs(data.AllowedTabs)
+                && IsInPlace
         );
 }

@@ -65,7 +65,7 @@ public sealed class PvPGameRequest(
         await Step.Delay((int)(Chance.Range(settings.MinDelay, settings.MaxDelay) * 1000), ct);
         while (true)
         {
-            await Step.Until(() => _windows == 0 && content.Status == ContentStatus.Cached, ct);
+            await Step.Until(() => _windows == 0 && IsInPlace && content.Status == ContentStatus.Cached, ct);
             if (connectivity.IsAnyInternetAvailable())
                 return;
             await Step.RealDelay(Patience, ct);

@@ -1,3 +1,5 @@
+using Code.Tutorial;
+
 namespace Code.Core.PvP;
 
 static class PvPIntroTemplate
@@ -7,6 +9,7 @@ static class PvPIntroTemplate
     static void Build(SceneObject root)
     {
         var popUp = root.PopUp((70, 400, 940, 1200), "tab_pvp", Art.Palette.Sky, Art.Palette.Coral);
+        popUp.PressBeside(popUp.Window.Close!);
         var sheet = popUp.Window.Object;
         Place photo = (120, 546, 840, 390);
         var frame = new Art.PhotoFrame { Mat = Art.Palette.Sun };
