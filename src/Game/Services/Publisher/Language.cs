@@ -39,6 +39,23 @@ public static class LanguageExtensions
             _ => "en",
         };
 
+    /// <summary>What a language calls itself.</summary>
+    public static string GetOwnName(this Language language) =>
+        language switch
+        {
+            Language.Chinese or Language.ChineseSimplified or Language.ChineseTraditional => "简体中文",
+            Language.French => "Français",
+            Language.German => "Deutsch",
+            Language.Italian => "Italiano",
+            Language.Japanese => "日本語",
+            Language.Korean => "한국어",
+            Language.Portuguese => "Português",
+            Language.Russian => "Русский",
+            Language.Spanish => "Español",
+            Language.Ukrainian => "Українська",
+            _ => "English",
+        };
+
     /// <summary>The language of a culture; English for all that the game does not speak.</summary>
     public static Language ToLanguage(this CultureInfo culture) =>
         Enum.GetValues<Language>()

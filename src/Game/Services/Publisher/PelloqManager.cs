@@ -22,7 +22,7 @@ public sealed class PelloqManager
     public PelloqTexts Texts { get; } = new();
     public PelloqAds Ads { get; } = new();
     public PelloqTracking Tracking { get; } = new();
-    public PelloqPages Pages { get; } = new();
+    public PelloqPages Pages => field ??= new(Texts);
 
     /// <summary>Told once the first scene is there.</summary>
     public void ApplicationLoaded() => Tracking.Track("application_loaded");

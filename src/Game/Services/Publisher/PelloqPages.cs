@@ -1,14 +1,21 @@
+using System.IO;
+
 namespace Mirvane.PelloqSDK;
 
-/// <summary>Pages for the browser. They lie beside the program.</summary>
-public sealed class PelloqPages
+/// <summary>Pages for the browser, in the player's language. They lie beside the program.</summary>
+public sealed class PelloqPages(PelloqTexts texts)
 {
-    public string Support { get; } = Address("help.html");
+    public string Support => Address("help.html");
 
-    public string PrivacyPolicy { get; } = Address("privacy.html");
+    public string PrivacyPolicy => Address("privacy.html");
 
     /// <summary>Where a few kind words can be left.</summary>
     public string Rating => Support + "#rate";
 
-    static string Address(string page) => new Uri($"{AppContext.BaseDirectory}/pages/{page}").AbsoluteUri;
+    string Address(string page)
+    {
+        string folder = Path.Combine(AppContext.BaseDirectory, "pages"),
+            own = Path.Combine(folder, texts.CurrentLanguage.ToCode(), page);
+        return new Uri(File.Exists(own) ? own : Path.Combine(folder, "en", page)).AbsoluteUri;
+    }
 }

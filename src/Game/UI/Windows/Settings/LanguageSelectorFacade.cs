@@ -2,7 +2,7 @@ using Mirvane.PelloqSDK;
 
 namespace Code.UI.Windows;
 
-/// <summary>A flag between two arrows.</summary>
+/// <summary>A flag with the language's own name, between two arrows.</summary>
 public sealed class LanguageSelectorFacade : Component
 {
     public Button PrevLanguageButton = null!,
@@ -10,7 +10,13 @@ public sealed class LanguageSelectorFacade : Component
 
     public Image Flag = null!;
 
-    public void SetFlag(Language language) => Flag.Art = new Drawn(new Art.Flag(CountryOf(language)));
+    public Label Name = null!;
+
+    public void SetFlag(Language language)
+    {
+        Flag.Art = new Drawn(new Art.Flag(CountryOf(language)));
+        Name.Text = language.GetOwnName();
+    }
 
     /// <param name="y">The middle of its row.</param>
     public static LanguageSelectorFacade Build(SceneObject on, float y)
@@ -21,7 +27,8 @@ public sealed class LanguageSelectorFacade : Component
         {
             view.PrevLanguageButton = row.Button(arrow with { Sign = Art.Signs.Left }, 650, y - 2, 96);
             view.NextLanguageButton = row.Button(arrow with { Sign = Art.Signs.Right }, 876, y - 2, 96);
-            view.Flag = row.Group("Flag", Place.Around(763, y, 92, 58)).Add<Image>();
+            view.Flag = row.Group("Flag", Place.Around(763, y - 18, 78, 50)).Add<Image>();
+            view.Name = row.Label(Words.Plain(""), 763, y + 32, 28, Art.Role.SemiBold, room: 140);
             view.Flag.TakesHits = false;
         });
     }
@@ -33,6 +40,7 @@ public sealed class LanguageSelectorFacade : Component
             Language.English => "gb",
             Language.Japanese => "jp",
             Language.Korean => "kr",
+            Language.Portuguese => "br",
             Language.Ukrainian => "ua",
             Language.Chinese or Language.ChineseSimplified or Language.ChineseTraditional => "cn",
             _ => language.ToCode(),
