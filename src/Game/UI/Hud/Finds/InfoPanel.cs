@@ -41,7 +41,7 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
         var panel = settings.Template.Create(place, Quaternion.Identity).Get<InfoPanelFacade>()!;
         Fit(panel);
         var onScreen = camera.WorldToScreen(place);
-        panel.Place(new(onScreen.X, onScreen.Y));
+        panel.Place(new(onScreen.X, onScreen.Y), settings.Covered);
         panel.Show(FindPanelPreviewImage(item), items.Instance[item.Type]);
         panel.Group.FadeTo(1, settings.FadeDuration).From(0);
         _panels.Add(panel);
@@ -65,5 +65,8 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
     {
         public Template Template = InfoPanelFacade.Template;
         public float FadeDuration = .2f;
+
+        /// <summary>How far down the panel at the top reaches.</summary>
+        public float Covered = 180;
     }
 }

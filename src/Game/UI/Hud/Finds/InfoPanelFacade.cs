@@ -14,9 +14,6 @@ public sealed class InfoPanelFacade : Component
         /// <summary>Between the bubble and the edges of the screen.</summary>
         Margin = 34;
 
-    /// <summary>What the top bar covers.</summary>
-    const float TopBar = 180;
-
     const float RingTime = .18f;
 
     public static readonly Template Template = new("elements/level/info_panel", Build, rectangle: true);
@@ -43,9 +40,10 @@ public sealed class InfoPanelFacade : Component
     /// Puts the bubble above the item, or below it near the upper edge, and far enough from the sides to be seen whole.
     /// </summary>
     /// <param name="item">Where the item is on the screen.</param>
-    public void Place(Vector2 item)
+    /// <param name="covered">How far down the panel at the top reaches.</param>
+    public void Place(Vector2 item, float covered)
     {
-        bool isBelow = Screen.Height - item.Y - Away - Height / 2 < TopBar;
+        bool isBelow = Screen.Height - item.Y - Away - Height / 2 < covered;
         const float nearest = Width / 2 + Margin;
         float shift = Math.Clamp(item.X, nearest, App.Current.Screen.Width - nearest) - item.X;
         Bubble.Rect.AnchoredPosition += new Vector2(shift, isBelow ? -2 * Away : 0);
