@@ -64,7 +64,7 @@ public sealed class PlayedMatchTests : IDisposable
         _game.Tap(_game.Get<ILevel>().GetHiddenItems()[0]);
         for (int i = 0; i < 9000 && _game.Find<BotGameFacade>()?.Count.Text != "20"; i++)
             _game.Host.App.Frame(.1);
-        _player.Read($"{_game.Get<PvPCoreConfig>().GetOpponentData().NickName} was faster this time");
+        _player.Read("The computer was faster this time");
         Assert.Equal((1, 1, 15, 1), (Saved.Win, Saved.Lose, Coins, _game.Get<Prefs>().GetPvPBotWin()));
         _player.Press("Go home");
         ComeHome();

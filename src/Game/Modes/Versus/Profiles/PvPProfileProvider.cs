@@ -51,7 +51,7 @@ public sealed class PvPProfileProvider(
         {
             NickName = opponent.NickName,
             Country = flags.GetFlag(opponent.Country),
-            Icon = chance.GetRandomPictureSprite(),
+            Icon = DrawPicture(),
             Frame = chance.GetRandomFrameSprite(),
             Win = DrawWins(),
         };
@@ -61,16 +61,28 @@ public sealed class PvPProfileProvider(
     {
         string nickName = name.GetName(),
             country = await location.GetCountryCodeAsync(token);
-        string? picture = prefs.GetProfilePicture(),
-            frame = prefs.GetProfileFrame();
+        string? frame = prefs.GetProfileFrame();
         return new()
         {
             NickName = nickName,
             Country = flags.GetFlagOfPlayer(country),
-            Icon = pictures.HasPictureId(picture) ? picture! : pictures.GetDefaultPictureID(),
+            Icon = PictureOfPlayer,
             Frame = pictures.HasFrameId(frame) ? frame! : pictures.GetDefaultFrameID(),
             Win = prefs.GetPvPProgress().Win,
         };
+    }
+
+    string PictureOfPlayer =>
+        prefs.GetProfilePicture() is { } picture && pictures.HasPictureId(picture) ? picture : pictures.GetDefaultPictureID();
+
+    /// <summary>The faces of both sides run side by side, so a rival who looks like the player is drawn again.</summary>
+    string DrawPicture()
+    {
+        const int patience = 20;
+        string picture = chance.GetRandomPictureSprite();
+        for (int i = 0; i < patience && picture == PictureOfPlayer; i++)
+            picture = chance.GetRandomPictureSprite();
+        return picture;
     }
 
     /// <summary>As many as fit somebody who has come as far as the player.</summary>
