@@ -11,7 +11,7 @@ using Path = System.IO.Path;
 
 namespace Code.Tests;
 
-/// <summary>A player who wins the third place and from then on races against others, with the shipped content and configuration.</summary>
+/// <summary>A player who wins the third place and from then on races against others, with what is shipped.</summary>
 public sealed class VersusRoadTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("racer").FullName;
@@ -147,7 +147,10 @@ public sealed class VersusRoadTests : IDisposable
 
     void WaitForRace()
     {
-        _player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.PvP && _game.Find<SearchWindowFacade>() == null, "the race does not begin");
+        _player.Wait(
+            () => _game.Get<IScene>().Active == SceneLoader.Name.PvP && _game.Find<SearchWindowFacade>() == null,
+            "the race does not begin"
+        );
         Assert.Equal(20, Hidden.Count);
     }
 }

@@ -8,6 +8,8 @@ public sealed class MatchProof(BuiltContent content)
 {
     const float Small = .25f;
 
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     readonly MatchFile _list = content.Data<MatchFile>(MatchFile.Key);
 
     /// <summary>All sheets that chance can make in each light.</summary>
@@ -15,10 +17,14 @@ public sealed class MatchProof(BuiltContent content)
     {
         foreach (var halves in _list.Halves.GroupBy(half => half.Light))
         {
-            var drawn = halves.AsParallel().AsOrdered().Select((half, i) => (half.IsUpper, Picture: Half(half, _list.Packs[i]))).ToArray();
-            yield return (halves.Key, Combine([.. drawn.Where(half => half.IsUpper)], [.. drawn.Where(half => !half.IsUpper)]));
-            foreach (var half in drawn)
-                half.Picture.Dispose();
+            var drawn = halves
+                .AsParallel()
+                .AsOrdered()
+                .Select((half, i) => (half.IsUpper, Picture: Half(half, _list.Packs[i])))
+                .ToLookup(static half => half.IsUpper, static half => half.Picture);
+            yield return (halves.Key, Combine([.. drawn[true]], [.. drawn[false]]));
+            foreach (var half in drawn.SelectMany(static halves => halves))
+                half.Dispose();
         }
     }
 
@@ -37,12 +43,14 @@ public sealed class MatchProof(BuiltContent content)
         var sheet = new SKBitmap(HalfFile.Width, HalfFile.Height);
         using var canvas = new SKCanvas(sheet);
         using var border = new SKPathBuilder();
-        border.AddPoly([new(0, HalfFile.Height), new(HalfFile.Width, 0), entry.IsUpper ? new(0, 0) : new(HalfFile.Width, HalfFile.Height)], true);
+        SKPoint corner = entry.IsUpper ? default : new(HalfFile.Width, HalfFile.Height);
+        border.AddPoly([new(0, HalfFile.Height), new(HalfFile.Width, 0), corner], true);
         canvas.ClipPath(border.Detach());
         canvas.Translate(-half.Corner.X, -half.Corner.Y);
         canvas.DrawBitmap(image, 0, 0, default(SKSamplingOptions));
         int next = 0;
-        foreach (var place in half.Points.Concat(half.Variants.SelectMany(points => points)).Select(point => places.Places[point]).OrderBy(place => place.Order))
+        var points = half.Points.Concat(half.Variants.SelectMany(static points => points)).Select(point => places.Places[point]);
+        foreach (var place in points.OrderBy(static place => place.Order))
         {
             var (atlas, sprite) = things[next++ % things.Length];
             LevelProof.PutInLight(canvas, atlas, sprite, place, shapes);
@@ -55,8 +63,8 @@ public sealed class MatchProof(BuiltContent content)
     /// <summary>Everything that is searched, a pack in each row.</summary>
     public SKBitmap Packs()
     {
-        const int cell = 256;
-        var sheet = new SKBitmap(16 * cell / 2, _list.Packs.Count / 4 * cell / 2);
+        const int cell = 128;
+        var sheet = new SKBitmap(16 * cell, _list.Packs.Count / 4 * cell);
         using var canvas = new SKCanvas(sheet);
         canvas.Clear(SKColors.Wheat);
         foreach (var (i, pack) in _list.Packs.Index())
@@ -65,23 +73,24 @@ public sealed class MatchProof(BuiltContent content)
             var collection = content.Data<CollectionFile>(item.Collection);
             using var atlas = content.Image(collection.BarAtlas);
             var area = collection.Items.First(one => one.Kind == item.Kind).Bar.Area;
-            var place = SKRect.Create((i % 4 * 4 + k) * cell / 2, i / 4 * cell / 2, cell / 2, cell / 2).AspectFit(new(area.Width, area.Height));
-            canvas.DrawBitmap(atlas, SKRect.Create(area.X, area.Y, area.Width, area.Height), place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            var place = SKRect.Create((i % 4 * 4 + k) * cell, i / 4 * cell, cell, cell).AspectFit(new(area.Width, area.Height));
+            canvas.DrawBitmap(atlas, SKRect.Create(area.X, area.Y, area.Width, area.Height), place, Smooth);
         }
         return sheet;
     }
 
-    static SKBitmap Combine((bool, SKBitmap Picture)[] upper, (bool, SKBitmap Picture)[] lower)
+    static SKBitmap Combine(SKBitmap[] upper, SKBitmap[] lower)
     {
-        var sheets = new SKBitmap((int)(lower.Length * HalfFile.Width * Small), (int)(upper.Length * HalfFile.Height * Small));
+        var (width, height) = (HalfFile.Width * Small, HalfFile.Height * Small);
+        var sheets = new SKBitmap((int)(lower.Length * width), (int)(upper.Length * height));
         using var canvas = new SKCanvas(sheets);
         using var band = new SKPaint { Color = SKColors.Bisque, StrokeWidth = HalfFile.Band * Small, IsAntialias = true };
         for (int y = 0; y < upper.Length; y++)
         for (int x = 0; x < lower.Length; x++)
         {
-            var place = SKRect.Create(x * HalfFile.Width * Small, y * HalfFile.Height * Small, HalfFile.Width * Small, HalfFile.Height * Small);
-            foreach (var half in new[] { upper[y].Picture, lower[x].Picture })
-                canvas.DrawBitmap(half, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            var place = SKRect.Create(x * width, y * height, width, height);
+            canvas.DrawBitmap(upper[y], place, Smooth);
+            canvas.DrawBitmap(lower[x], place, Smooth);
             canvas.DrawLine(place.Left, place.Bottom, place.Right, place.Top, band);
         }
         return sheets;

@@ -43,7 +43,7 @@ static class Halves
                     throw new ContentError(
                         HalfRecipe.File,
                         1,
-                        $"{upper.Recipe.Picture.Name} over {lower.Recipe.Picture.Name} holds {count} things only. Move their corners."
+                        $"{upper.Recipe.Picture.Name} and {lower.Recipe.Picture.Name} hold {count} things only. Move a corner."
                     );
             }
     }
@@ -52,11 +52,11 @@ static class Halves
     {
         var half = new HalfFile(PictureJob.KeyOf(recipe.Picture), recipe.Corner, isUpper, [], []);
         int[] points = [.. picture.Places.Index().Where(place => Holds(half, place.Item)).Select(place => place.Index)];
-        IEnumerable<int> Of(Func<int, bool> turn) => points.Where((_, i) => turn(i % 10));
+        int[] Of(Func<int, bool> turn) => [.. points.Where((_, i) => turn(i % 10))];
         return half with
         {
-            Points = [.. Of(static turn => turn < Always)],
-            Variants = [.. Enumerable.Range(0, Variants).Select(i => Of(turn => turn >= Always && turn % Variants == i).ToArray())],
+            Points = Of(static turn => turn < Always),
+            Variants = [.. Enumerable.Range(0, Variants).Select(i => Of(turn => turn >= Always && turn % Variants == i))],
         };
     }
 

@@ -4,8 +4,8 @@ using Roamly.Game.Content.Files;
 namespace Roamly.ContentBuilder;
 
 /// <summary>
-/// What matches are played on and with. Pictures and things are there already, so each half and each pack is a few lines in a bundle of
-/// its own, which brings along the bundles that it needs.
+/// What matches are played on and with. Pictures and things are there already, so each half and each pack is a few lines in a
+/// bundle of its own, which brings along the bundles that it needs.
 /// </summary>
 sealed class MatchJob(
     IReadOnlyList<HalfRecipe> places,
@@ -50,7 +50,7 @@ sealed class MatchJob(
         var list = new MatchFile(
             [.. halves.Select(half => new HalfEntry(KeyOf(half), half.File.IsUpper, half.Recipe.Light))],
             [.. packs.Select(KeyOf)],
-            [.. HalfRecipe.Lights.Select(light => new TableEntry(light, TablesJob.KeyOf(light, "top"), TablesJob.KeyOf(light, "bottom")))]
+            [.. HalfRecipe.Lights.Select(TablesJob.EntryOf)]
         );
         yield return new(Name, [new(MatchFile.Key, "Match", DataFile.Write(list))]);
     }

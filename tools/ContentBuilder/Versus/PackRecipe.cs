@@ -23,5 +23,6 @@ public sealed record PackRecipe(string Name, IReadOnlyList<(ItemKind Kind, Colle
         return new(name, [.. kinds.Select(kind => (kind, collections.First(collection => collection.Kinds.Contains(kind))))]);
     }
 
-    public PackFile Content => new([.. Kinds.Select(entry => new PackItem(entry.Kind.Name, CollectionJob.KeyOf(entry.Collection)))]);
+    public PackFile Content =>
+        new([.. Kinds.Select(static entry => new PackItem(entry.Kind.Name, CollectionJob.KeyOf(entry.Collection)))]);
 }

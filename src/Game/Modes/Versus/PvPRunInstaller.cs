@@ -12,8 +12,8 @@ sealed class PvPRunInstaller : InstallerBase
     public override void InstallBindings()
     {
         Container.BindInterfacesAndSelf<PvPCoreConfig>().Except<IGameConfig>().AsSingle();
-        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.GeneratePreloadSettings, out GenerateLevelsDownloader.Settings? ahead);
-        Container.BindInterfaces<GenerateLevelAssetProvider>().AsSingle().WithArguments((ahead ?? new()).PreloadLevelsCount);
+        var ahead = AppHost.RemoteConfig.Get<GenerateLevelsDownloader.Settings>(Path.RemoteConfig.Keys.GeneratePreloadSettings) ?? new();
+        Container.BindInterfaces<GenerateLevelAssetProvider>().AsSingle().WithArguments(ahead.PreloadLevelsCount);
         Container.BindInterfacesAndSelf<MatchPreparation>().AsSingle();
         Container.BindInterfaces<PvPLocationTracker>().AsSingle().WithArguments(new PvPLocationTracker.Settings());
         Container.BindInterfaces<FlagProvider>().AsSingle().WithArguments(new FlagProvider.Settings());

@@ -8,16 +8,16 @@ sealed class VersusCommands : ConsoleCommands
 {
     [Command("PvP", "Core", Closes = true)]
     public void PvPLevel() =>
-        With<IPvPLevelLoader>(loader => loader.StartLevel(null, skipSearch: false, withAI: false, null), "A match begins at home.");
+        With<IPvPLevelLoader>("A match begins at home.", loader => loader.StartLevel(null, skipSearch: false, withAI: false, null));
 
     [Command("PvP lose", "Core", Closes = true)]
-    public void PvPLevelLose() => With<IBotTrackerEditor>(rival => rival.IncreaseScore(60), "Nobody can lose outside of a match.");
+    public void PvPLevelLose() => With<IBotTrackerEditor>("Nobody can lose outside of a match.", rival => rival.IncreaseScore(60));
 
     /// <summary>For the next matches.</summary>
     [Command("Change Bot", "PvP", "Use in META")]
     public void ChangeBotLogic(BotType type) => App.Current.Store.Set(BotInstaller.Choice, type.ToString());
 
-    static void With<T>(Action<T> act, string otherwise)
+    static void With<T>(string otherwise, Action<T> act)
         where T : class
     {
         if (GetContainer().TryResolve<T>() is { } part)

@@ -20,7 +20,7 @@ public sealed record Tablecloth(SKColor Colour, bool IsNear) : Drawing
         for (float x = box.Left; x < box.Right; x += Check)
         {
             bool isCrossed = (int)((x - box.Left) / Check) % 2 == 0;
-            pen.Area(new(x, y, x + Check, y + Check), isCrossed ? Mix(Palette.Cream, Colour, .8f) : Mix(Palette.Cream, Colour, .36f));
+            pen.Area(new(x, y, x + Check, y + Check), Mix(Palette.Cream, Colour, isCrossed ? .8f : .36f));
             if (!isCrossed)
                 pen.Flat(Contour.Star(x + Check / 2, y + 3 * Check / 2, 13, tips: 6), Mix(Palette.Cream, Colour, .6f));
         }

@@ -51,5 +51,6 @@ public sealed class MatchLevelTests : IDisposable
 
     string[] Describe() => [.. Items.Select(item => $"{item.Id.Id} {item.Transform.Position}")];
 
-    static float DistanceOf(PickableItem one, PickableItem other) => Vector3.Distance(one.Transform.Position, other.Transform.Position);
+    static float DistanceOf(PickableItem one, PickableItem other) =>
+        Vector3.Distance(one.Transform.Position, other.Transform.Position);
 }

@@ -19,14 +19,20 @@ public sealed class MatchRecipeTests : IDisposable
     GenerateLevelAssetProvider Levels(string packs = "abcdefgh")
     {
         string[] lights = ["summer", "wild"];
-        var halves = from light in lights from place in "12" from isUpper in new[] { true, false } select new HalfEntry($"{light}{place}{isUpper}", isUpper, light);
-        var file = new MatchFile([.. halves], [.. packs.Select(pack => $"{pack}")], [.. lights.Select(light => new TableEntry(light, "t", "b"))]);
+        var halves =
+            from light in lights
+            from place in "12"
+            from isUpper in new[] { true, false }
+            select new HalfEntry($"{light}{place}{isUpper}", isUpper, light);
+        var tables = lights.Select(static light => new TableEntry(light, "top", "bottom"));
+        var file = new MatchFile([.. halves], [.. packs.Select(static pack => $"{pack}")], [.. tables]);
         var levels = new GenerateLevelAssetProvider(_match, _prefs, GenerateLevelAssetProvider.Settings.From(file), ahead: 5);
         levels.Initialize();
         return levels;
     }
 
-    static IEnumerable<GenerateLevelData> All(GenerateLevelAssetProvider levels) => Enumerable.Range(0, levels.Count).Select(levels.GetLevelData);
+    static IEnumerable<GenerateLevelData> All(GenerateLevelAssetProvider levels) =>
+        Enumerable.Range(0, levels.Count).Select(levels.GetLevelData);
 
     [Fact]
     public void A_new_player_never_searches_the_same_twice_before_all_had_their_turn()

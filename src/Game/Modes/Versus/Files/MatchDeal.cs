@@ -12,7 +12,9 @@ public static class MatchDeal
     /// <summary>How far apart two of a kind lie: nearly all pairs of halves have room for that.</summary>
     public const float Distance = 5;
 
-    /// <summary>Each thing with the number of its kind, its own number in it, and the number of its point. It may run out of points.</summary>
+    /// <summary>
+    /// Each thing with the number of its kind, its own number in it, and the number of its point. It may run out of points.
+    /// </summary>
     public static IEnumerable<(int Kind, int Copy, int Point)> Deal(
         int kinds,
         IReadOnlyList<Vector3> points,

@@ -8,7 +8,8 @@ using Roamly.Game.Content.Files;
 namespace Code.Core.Generation;
 
 /// <summary>
-/// Puts the level of a match together as its recipe says, and hides the things in it. The same recipe always gives the same level.
+/// Puts the level of a match together as its recipe says, and hides the things in it. The same recipe always gives the same
+/// level.
 /// </summary>
 /// <param name="itemCount">How many things there are to find: as many whole packs of a kind as fit.</param>
 public sealed class GenerateLevelCoreLoader(
@@ -75,9 +76,10 @@ public sealed class GenerateLevelCoreLoader(
 
     void Hide(Template template, SeededRandom random)
     {
-        SpawnPoint[] points = [.. _tiles.SelectMany(tile => tile.ActivePoints).Where(point => _level.SafeArea.Contains(point.Transform.Position))];
+        var points = _tiles.SelectMany(static tile => tile.ActivePoints).ToList();
+        points.RemoveAll(point => !_level.SafeArea.Contains(point.Transform.Position));
+        var places = points.ConvertAll(static point => point.Transform.Position);
         string[] kinds = [.. _level.Collection.Game.Keys.Take(itemCount / MatchDeal.ItemInPack)];
-        var places = points.Select(point => point.Transform.Position).ToArray();
         foreach (var (kind, copy, point) in MatchDeal.Deal(kinds.Length, places, settings.DistanceBetweenSameItem, random))
         {
             var item = points[point].Put(template, kinds[kind], $"{kinds[kind]}_{copy}", _level.Collection.Game[kinds[kind]]);

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Code.Core.Generation;
 
 /// <summary>
-/// Half of a picture, with what stands before its hiding places. Of the picture's file only the rows of the sheet are decoded, and of
-/// each row only this half is kept.
+/// Half of a picture, with what stands before its hiding places. Of the picture's file only the rows of the sheet are decoded, and
+/// of each row only this half is kept.
 /// </summary>
 sealed class HalfPicture : IDisposable
 {
@@ -66,7 +66,8 @@ sealed class HalfPicture : IDisposable
         int x = 0,
             y = 0,
             next = 0;
-        foreach (var cover in places.Select(place => File.Places[place].Cover).OfType<CoverPart>().OrderBy(cover => cover.Area.Height))
+        var covers = places.Select(place => File.Places[place].Cover).OfType<CoverPart>();
+        foreach (var cover in covers.OrderBy(static cover => cover.Area.Height))
         {
             if (x + cover.Area.Width > CoversWidth)
                 (x, y) = (0, next);

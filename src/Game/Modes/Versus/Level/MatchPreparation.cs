@@ -5,7 +5,8 @@ using Code.Services.SceneLoadService;
 namespace Code.Core.Generation;
 
 /// <summary>
-/// Loads the level of a match while the player still waits for a rival. The level's own loader joins in; whoever goes elsewhere ends it.
+/// Loads the level of a match while the player still waits for a rival. The level's own loader joins in; whoever goes elsewhere
+/// ends it.
 /// </summary>
 public sealed class MatchPreparation(ISceneLoadObserver scenes, IAddressablesService content) : IInitializable, IDisposable
 {

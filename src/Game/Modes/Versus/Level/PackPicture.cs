@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Code.Core.Generation;
 
 /// <summary>
-/// The few things that are searched in a match. The collections from which they come have thirty each, so their pictures are copied, side
-/// by side, and all else is let go.
+/// The few things that are searched in a match. The collections from which they come have thirty each, so their pictures are
+/// copied, side by side, and all else is let go.
 /// </summary>
 sealed class PackPicture : IDisposable
 {
@@ -53,16 +53,21 @@ sealed class PackPicture : IDisposable
 
     SKImage Draw()
     {
-        using var copies = PictureTexture.Blank(_copies.Sum(copy => copy.From.Width + Gap), _copies.Max(copy => copy.From.Height));
+        using var copies = PictureTexture.Blank(
+            _copies.Sum(static copy => copy.From.Width + Gap),
+            _copies.Max(static copy => copy.From.Height)
+        );
         using var canvas = new SKCanvas(copies);
-        var atlases = _copies.GroupBy(copy => copy.Atlas).AsParallel();
-        foreach (var (atlas, parts) in atlases.Select(parts => (PictureTexture.Open(parts.Key, _bag.ReaderOf(parts.Key)()), parts)))
+        var atlases = _copies.GroupBy(static copy => copy.Atlas).AsParallel().Select(copies => (Open(copies.Key), copies));
+        foreach (var (atlas, parts) in atlases)
             using (atlas)
                 foreach (var (_, area, to) in parts)
                     canvas.DrawImage(atlas, Rect(area), Rect(area with { X = to.X, Y = to.Y }), default(SKSamplingOptions), null);
         copies.SetImmutable();
         return SKImage.FromBitmap(copies);
     }
+
+    SKImage Open(string atlas) => PictureTexture.Open(atlas, _bag.ReaderOf(atlas)());
 
     static SKRect Rect(PixelRect area) => SKRect.Create(area.X, area.Y, area.Width, area.Height);
 }
