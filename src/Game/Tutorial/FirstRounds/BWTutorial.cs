@@ -24,8 +24,10 @@ public sealed class BWTutorial(
     Camera camera,
     GameUI hud,
     Prefs prefs
-) : FirstRound(level, selecter, windows, winObserver, camera, hud)
+) : FirstRound(level, selecter, windows, winObserver, camera, hud, Known)
 {
+    static readonly Steps Known = new((int)BWTutorialStep.Intro, (int)BWTutorialStep.Select, (int)BWTutorialStep.Complete);
+
     protected override int Step
     {
         get => prefs.GetBWTutorial();

@@ -25,8 +25,10 @@ public sealed class DoubleTutor(
     Camera camera,
     GameUI hud,
     Prefs prefs
-) : FirstRound(level, selecter, windows, winObserver, camera, hud)
+) : FirstRound(level, selecter, windows, winObserver, camera, hud, Known)
 {
+    static readonly Steps Known = new((int)DoubleTutorStep.Intro, (int)DoubleTutorStep.First, (int)DoubleTutorStep.Complete);
+
     readonly ILevel _level = level;
 
     protected override int Step

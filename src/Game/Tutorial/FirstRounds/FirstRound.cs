@@ -17,16 +17,10 @@ public abstract class FirstRound(
     IWindowFactory windows,
     IWinObserver winObserver,
     Camera camera,
-    GameUI hud
+    GameUI hud,
+    FirstRound.Steps steps
 ) : ILateInitializable, IPostPlay, IStartGame
 {
-    // Both ways to play count alike.
-    const int Greeted = (int)DoubleTutorStep.Intro,
-        Complete = (int)DoubleTutorStep.Complete;
-
-    /// <summary>From here on nobody is led, so that all buttons must work, whatever the save says.</summary>
-    const int Led = (int)DoubleTutorStep.First;
-
     int _step;
     PopUp? _greeting;
 
@@ -37,25 +31,25 @@ public abstract class FirstRound(
 
     protected abstract Window Praise { get; }
 
-    bool IsPending => _step < Led && !winObserver.IsCompleted;
+    bool IsPending => _step < steps.Led && !winObserver.IsCompleted;
 
     public void LateInitialize()
     {
         _step = Step;
-        if (_step < Led)
+        if (_step < steps.Led)
             hud.Withdraw();
     }
 
     /// <summary>The greeting waits behind the curtain, so that nothing else can be done before.</summary>
     public void PostPlay()
     {
-        if (!IsPending || _step >= Greeted)
+        if (!IsPending || _step >= steps.Greeted)
             return;
         var window = windows.CreateWindow(Greeting, includeSafeArea: false);
         _greeting = window.Get<PopUp>();
         window.Get<TemplateContext>()!.Container.Resolve<IDialog>().SetAcceptCallback(() =>
         {
-            Step = Greeted;
+            Step = steps.Greeted;
             Lead();
         });
     }
@@ -75,7 +69,7 @@ public abstract class FirstRound(
 
     protected void Finish(IPickableItem found)
     {
-        Step = Complete;
+        Step = steps.Complete;
         hud.Setup();
         windows.CreateWindow(Praise, includeSafeArea: false, level.GetInstance().GetCollection().Sprites[found.Look]);
     }
@@ -87,4 +81,10 @@ public abstract class FirstRound(
         else
             hud.Setup();
     }
+
+    /// <summary>The numbers that are saved.</summary>
+    /// <param name="Greeted">For those who have read the greeting.</param>
+    /// <param name="Led">From here on nobody is led, so all buttons must work, whatever else the save says.</param>
+    /// <param name="Complete">For those who know everything.</param>
+    public readonly record struct Steps(int Greeted, int Led, int Complete);
 }
