@@ -25,6 +25,20 @@ public sealed class ItemBarTests : IDisposable
         _stage.Host.RunUntil(() => !Cell(item.Type).IsTarget);
     }
 
+    /// <summary>A window that is hardly wider than a phone has no room beside the box.</summary>
+    [Fact]
+    public void The_tray_fits_into_a_window_of_any_width()
+    {
+        _stage.Play();
+        var tray = _stage.Host.App.World.Scenes.FindAll<Tray>().Single();
+        foreach (int width in (int[])[1080, 1088, 1190, 1300])
+        {
+            _stage.Host.App.Screen.Resize(width, 1920);
+            _stage.Host.Run();
+            Assert.Equal((width, 1080f, width > 1080), (width, tray.Mask.Rect.Width, tray.Box.Object.IsActive));
+        }
+    }
+
     [Fact]
     public void A_complete_kind_slides_behind_the_open_ones_and_is_told_once()
     {

@@ -35,7 +35,7 @@ public sealed class Tray : Component
         SKRect box = Art.ItemBox.At(false),
             inside = new Art.ItemBox().Inside(box);
         float side = isWide ? inside.Left : 0,
-            most = App.Current.Screen.Width - 2 * Aside;
+            most = Math.Max(Art.Vista.Column, App.Current.Screen.Width - 2 * Aside);
         Mask.Inset = new(side, -Reach, side, -Reach);
         Mask.Rect.Width = isWide ? Math.Clamp(Bar.Wanted + 2 * side, Art.Vista.Column, most) : Art.Vista.Column;
         Box.Rect.Width = Mask.Rect.Width + box.Width - Art.Vista.Column;
