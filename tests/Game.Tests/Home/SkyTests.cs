@@ -7,16 +7,25 @@ using Art = Roamly.Illustration.Interface;
 
 namespace Code.Airplane.Tests;
 
-public sealed class SkyTests
+public sealed class SkyTests : IDisposable
 {
-    [Fact]
-    public void Clouds_cover_the_harbour_on_the_home_tab_alone_and_the_bar_lies_flat()
+    readonly string _file = System.IO.Path.GetTempFileName();
+
+    public void Dispose() => File.Delete(_file);
+
+    [Theory]
+    [InlineData("cloud", true, false, "flat_v1")]
+    [InlineData("color", false, false, "old")]
+    [InlineData("old", false, true, "flat_v1")]
+    public void The_sky_may_cover_the_harbour_on_the_home_tab_alone(string sky, bool hasClouds, bool hasBoats, string bar)
     {
-        using var game = new PlayedGame(arguments: ["config=try/sky.json"]);
-        Assert.Equal((true, false, true), (IsSeen<Art.CloudBank>(), IsSeen<Art.Boat>(), IsSeen<Art.FlatTab>()));
+        File.WriteAllText(_file, $$"""{ "meta_background_version": "{{sky}}", "meta_nav_bar_version": "{{bar}}" }""");
+        using var game = new PlayedGame(arguments: [$"config={_file}"]);
+        bool isFlat = bar == "flat_v1";
+        Assert.Equal((hasClouds, hasBoats, isFlat), (IsSeen<Art.CloudBank>(), IsSeen<Art.Boat>(), IsSeen<Art.FlatTab>()));
         game.Get<Navigator>().GetButton("shop")!.SetState(new ActiveState());
         Assert.True(game.Get<INavigator>().Open("shop"));
-        Assert.Equal((false, true, true), (IsSeen<Art.CloudBank>(), IsSeen<Art.Boat>(), IsSeen<Art.FlatTab>()));
+        Assert.Equal((false, true, isFlat), (IsSeen<Art.CloudBank>(), IsSeen<Art.Boat>(), IsSeen<Art.FlatTab>()));
 
         bool IsSeen<T>() => game.Host.App.World.Scenes.FindAll<Image>(includeInactive: false).Any(static image => image.Art is Drawn { Drawing: T });
     }
