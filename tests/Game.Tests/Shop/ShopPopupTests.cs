@@ -82,8 +82,11 @@ public sealed class ShopPopupTests : IDisposable
         _stage.Host.Run(40);
         Assert.Equal(["×1 for a clip"], OnSale);
         float height = shop.PopUp.Window.Rect.Height;
-        if (shop.AllOffers.Transform.Find("More") is { } more)
-            _stage.Tap(more.Object.GetBelow<Button>()!);
+        if (shop.FullOfferButton.Object.IsActiveInScene)
+        {
+            Assert.Equal("More offers", shop.FullOfferButton.Object.GetBelow<Label>()!.Text);
+            _stage.Tap(shop.FullOfferButton);
+        }
         _stage.Host.Run(40);
         Assert.Equal(expected, string.Join(", ", OnSale));
         Assert.InRange(shop.PopUp.Window.Rect.Height, height - 200, height);

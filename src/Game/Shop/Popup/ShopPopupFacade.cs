@@ -22,6 +22,9 @@ public sealed class ShopPopupFacade : Component
     /// <summary>All that can be had for a clip, once the shop has grown.</summary>
     public OfferList AllOffers = null!;
 
+    /// <summary>Ends that list, and adds what it hides at first.</summary>
+    public Button FullOfferButton = null!;
+
     /// <summary>The window's height if there is nothing below the offers.</summary>
     public float SlimHeight;
 

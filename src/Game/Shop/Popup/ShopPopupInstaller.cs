@@ -39,7 +39,7 @@ public sealed class ShopPopupInstaller(ShopPopupFacade facade) : InstallerBase
         Container
             .Bind<ShopPopupMoreOffersFiller>()
             .AsSingle()
-            .WithArguments(facade.AllOffers, new Offer.Factory(Container, MaximizedOffers.GetSettings(shop)), shop, offers);
+            .WithArguments(facade, new Offer.Factory(Container, MaximizedOffers.GetSettings(shop)), shop, offers);
         Present(shop);
     }
 

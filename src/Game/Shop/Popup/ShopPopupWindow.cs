@@ -54,6 +54,9 @@ static class ShopPopupWindow
         var list = all.Layer("List");
         list.Rect.Stretch(32, 40, 32, 92);
         view.AllOffers = OfferList.Build(list, 880);
+        var last = new SceneObject("More", view.AllOffers.Transform) { IsActive = false };
+        Sheet.AsPart(last, 880, 140);
+        view.FullOfferButton = last.Button(Art.Button.Quiet, Place.Around(440, 68, 444, 118), "ui_more_offers", 48);
         all.IsActive = false;
         return all;
     }
