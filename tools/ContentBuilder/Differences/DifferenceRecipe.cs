@@ -4,13 +4,11 @@ using SkiaSharp;
 namespace Roamly.ContentBuilder;
 
 /// <summary>What is authored of a level with differences: a part of a place in a moment, and how hard it is.</summary>
-/// <param name="Name">As the player reads it.</param>
 /// <param name="Part">In the measures of the whole picture; it is drawn afresh.</param>
 /// <param name="Seed">Chooses among what could differ.</param>
 /// <param name="Without">What shall not differ here, by its sentence.</param>
 public sealed record DifferenceRecipe(
     string ID,
-    string Name,
     PictureRecipe Picture,
     SKRect Part,
     float Difficulty,
@@ -28,7 +26,7 @@ public sealed record DifferenceRecipe(
 
     public string Preview => $"previews/{ID}";
 
-    public DifferenceLevelEntry Entry => new(ID, Name, Preview, Key, Count);
+    public DifferenceLevelEntry Entry => new(ID, ID, Preview, Key, Count);
 
     public static DifferenceRecipe Read(Recipe recipe)
     {
@@ -38,7 +36,6 @@ public sealed record DifferenceRecipe(
             throw recipe.Wrong("part", "The part (left, top, width) reaches beyond the picture, which is 4096 x 3072.");
         var level = new DifferenceRecipe(
             recipe.Name,
-            recipe.Text("name"),
             PictureRecipe.Read(recipe, "picture"),
             SKRect.Create(part[0], part[1], part[2], height),
             recipe.Number("difficulty", 0, 1),

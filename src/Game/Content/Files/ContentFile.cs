@@ -41,7 +41,7 @@ public sealed record LevelEntry(
 );
 
 /// <summary>What the game knows of a level with differences before it loads it.</summary>
-/// <param name="DisplayedName">Its name, as it is shown.</param>
+/// <param name="DisplayedName">The text key of its name.</param>
 /// <param name="Level">The key of its <see cref="DifferenceFile"/>.</param>
 public sealed record DifferenceLevelEntry(string ID, string DisplayedName, string Preview, string Level, int ItemsCount);
 

@@ -1,9 +1,10 @@
 using Code.Data;
+using Code.Services.Localization;
 
 namespace Code.Core;
 
 /// <summary>Shows on a hint button how many the player has.</summary>
-public sealed class HintButton(HintButtonFacade facade, HintType hintType, IReadOnlyConsumables stock)
+public sealed class HintButton(HintButtonFacade facade, HintType hintType, IReadOnlyConsumables stock, ILocalization texts)
     : IInitializable,
         IDisposable
 {
@@ -28,7 +29,7 @@ public sealed class HintButton(HintButtonFacade facade, HintType hintType, IRead
         if (_seconds == (int)left)
             return;
         _seconds = (int)left;
-        facade.Timer.Text = $"{_seconds}s";
+        texts.Write(facade.Timer, "ui_seconds", _seconds);
     }
 
     public void DisableProgress()

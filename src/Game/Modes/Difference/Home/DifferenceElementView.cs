@@ -1,5 +1,6 @@
 using Code.Difference.RemoteContent;
 using Code.Services.Addressables;
+using Code.Services.Localization;
 using Code.UI.Differences.Data;
 using Code.UI.PooledScroll;
 using Code.UI.Windows;
@@ -18,6 +19,7 @@ public sealed class DifferenceElementView : PooledView
     public static readonly Template Template = new("home/difference_card", Build, rectangle: true);
 
     IAssetsProvider _assets = null!;
+    ILocalization _texts = null!;
 
     public PlacePhoto Preview = null!;
 
@@ -38,7 +40,7 @@ public sealed class DifferenceElementView : PooledView
         base.SetData(data);
         var (level, state) = (Shown.Level, Shown.State);
         int count = Math.Min(level.ItemsCount, AppHost.RemoteConfig.Get<int>(Keys.DifferenceNumberOfItems));
-        Description.Text = level.DisplayedName;
+        _texts.Write(Description, level.DisplayedName);
         Counter.Text = $"{(state == ElementState.Complete ? count : 0)}/{count}";
         CompleteState.IsActive = state == ElementState.Complete;
         DefaultState.IsActive = state == ElementState.Default;
@@ -46,9 +48,9 @@ public sealed class DifferenceElementView : PooledView
         Preview.Show(level.Preview.IsNullOrEmpty() ? null : _assets.LoadDifferenceLevelPreview(level));
     }
 
-    void Construct(IAssetsProvider assets, IDifferenceLevelLoader levelLoader)
+    void Construct(IAssetsProvider assets, IDifferenceLevelLoader levelLoader, ILocalization texts)
     {
-        _assets = assets;
+        (_assets, _texts) = (assets, texts);
         Play.Clicked += () =>
         {
             if (Shown.State == ElementState.Default)
