@@ -13,7 +13,7 @@ sealed record MadeHalf(HalfRecipe Recipe, HalfFile File, PictureFile Picture);
 static class Halves
 {
     /// <summary>Room around each thing, to the edges of the sheet and to the band.</summary>
-    const int Free = 24;
+    const int Free = 10;
 
     /// <summary>From the border to where nothing covers the band.</summary>
     const int Clear = HalfFile.Band / 2 + 8;
