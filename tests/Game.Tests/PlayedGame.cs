@@ -16,6 +16,8 @@ namespace Code.Tests;
 /// <summary>One start of the whole game, from its first picture on, with a player who knows where everything is.</summary>
 sealed class PlayedGame : IDisposable
 {
+    readonly string? _folder;
+
     /// <param name="folder">Where the player's data is kept from start to start.</param>
     /// <param name="content">The shipped content, if it is not that of the build.</param>
     /// <param name="clock">What the player's clock shows, if it matters.</param>
@@ -37,6 +39,7 @@ sealed class PlayedGame : IDisposable
         params string[] arguments
     )
     {
+        _folder = folder;
         Host = new(width, height, folder);
         if (clock is { } now)
             Host.App.Clock.Today = () => now;
@@ -89,6 +92,15 @@ sealed class PlayedGame : IDisposable
     {
         Host.Run(60);
         TapScreen(Get<EnvironmentData>().UICamera.WorldToScreen(button.Transform.Position));
+    }
+
+    /// <summary>Ends it like a power cut: the next start finds what lies on the disk by now.</summary>
+    public void Kill()
+    {
+        string file = System.IO.Path.Combine(_folder!, "saved.json");
+        byte[] saved = File.ReadAllBytes(file);
+        Dispose();
+        File.WriteAllBytes(file, saved);
     }
 
     public void Dispose() => Host.Dispose();

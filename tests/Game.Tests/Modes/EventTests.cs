@@ -64,7 +64,8 @@ public sealed class EventTests : IDisposable
         _game.Host.Run(30);
     }
 
-    static string Won(params string[] levels) => Json.Write(levels.Select(id => new ProgressData { ID = id, Complete = true, Loop = 1 }).ToArray());
+    static string Won(params string[] levels) =>
+        Json.Write(levels.Select(id => new ProgressData { ID = id, Complete = true, Loop = 1 }).ToArray());
 
     void WaitForLevel() =>
         _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
@@ -126,9 +127,7 @@ public sealed class EventTests : IDisposable
         Assert.Contains(kind, (string[])["Gingerbread", "Cookie", "CandyCane", "Bonbon", "Marshmallows", "Cup"]);
         FindAll();
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
-        string saved = File.ReadAllText(Path.Combine(_folder, "saved.json"));
-        _game.Dispose();
-        File.WriteAllText(Path.Combine(_folder, "saved.json"), saved);
+        _game.Kill();
 
         Return(Advent);
         Assert.Equal((1, 25), (_game.Get<IProgress>().GetIter(), _game.Get<IReadOnlyConsumables>().GetHintCount(HintType.Coin)));

@@ -19,14 +19,15 @@ static class AlbumWindow
         {
             (view.PopUp, view.Close) = (popUp, popUp.Window.Close!);
             BuildBook(view, sheet, levels);
-            (view.MoveLeft, view.MoveRight) = (Arrow(Art.Signs.Left, -ArrowAt, Key.Left), Arrow(Art.Signs.Right, ArrowAt, Key.Right));
+            view.MoveLeft = Arrow(Art.Signs.Left, Art.Vista.Column / 2 - ArrowAt, Key.Left);
+            view.MoveRight = Arrow(Art.Signs.Right, Art.Vista.Column / 2 + ArrowAt, Key.Right);
             view.LevelName = sheet.Label(Words.Plain(""), Art.Vista.Column / 2, 1326, 62, room: 820);
             view.Play = sheet.Button(Art.Button.Main, (250, 1396, 580, 146), "ui_play", 74, Art.Icons.Play, 78);
         });
 
-        Button Arrow(Art.Sign sign, float way, Key key)
+        Button Arrow(Art.Sign sign, float x, Key key)
         {
-            var button = sheet.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = sign }, Art.Vista.Column / 2 + way, 900);
+            var button = sheet.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = sign }, x, 900);
             button.Object.Add<ButtonKey>(press => press.Keys = [key]);
             return button;
         }
@@ -43,17 +44,19 @@ static class AlbumWindow
         row.Add<RectMask>();
         row.Add<Blocker>();
         var content = row.Group("Row", photo with { Width = photo.Width * levels.Length });
-        view.Pages = [.. levels.Select((level, i) => (level, Photo(content, photo with { Left = photo.Left + i * photo.Width })))];
-        var scroll = row.Add<ScrollRect>(scroll => (scroll.Content, scroll.IsHorizontal, scroll.IsVertical) = (content.Rect, true, false));
+        view.Pages = [.. levels.Select((level, i) => (level, Photo(photo with { Left = photo.Left + i * photo.Width })))];
+        var scroll = row.Add<ScrollRect>(scroll =>
+            (scroll.Content, scroll.IsHorizontal, scroll.IsVertical) = (content.Rect, true, false)
+        );
         view.Scroll = row.Add<Pager>(pager => (pager.Scroll, pager.PageWidth) = (scroll, photo.Width));
         foreach (var over in new Art.Drawing[] { Art.PhotoFrame.Plain with { Corner = 4 }, new Art.PhotoCorners() })
             book.Image(over, photo).TakesHits = false;
-    }
 
-    static Image Photo(SceneObject on, Place place)
-    {
-        var photo = on.Group("Photo", place).Add<Image>();
-        (photo.Fit, photo.TakesHits) = (ImageFit.Covering, false);
-        return photo;
+        Image Photo(Place place)
+        {
+            var page = content.Group("Photo", place).Add<Image>();
+            (page.Fit, page.TakesHits) = (ImageFit.Covering, false);
+            return page;
+        }
     }
 }

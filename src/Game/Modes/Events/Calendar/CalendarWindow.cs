@@ -34,14 +34,14 @@ sealed record CalendarWindow
         var popUp = root.PopUp(Place.Around(Art.Vista.Column / 2, 965, width, height), Title, Stripes, Ribbon);
         var sheet = popUp.Window.Object;
         SeasonClock.Build(sheet, top + 158);
-        var doors = Levels
-            .Reverse()
-            .Select((level, i) => Door(sheet, (left + i % columns * Across, top + 210 + i / columns * Down, DoorWidth, DoorHeight), i + 1, level))
-            .ToArray();
+        var doors = Levels.Reverse().Select((level, i) => Door(sheet, PlaceOf(i), i + 1, level)).ToArray();
         var play = sheet.Button(Art.Button.Main, (250, top + height - 200, 580, 146), "ui_play", 74, Art.Icons.Play, 78);
         play.Object.IsActive = false;
         var view = root.Add<EventWindowFacade>(view => (view.PopUp, view.Close, view.Play) = (popUp, popUp.Window.Close!, play));
         root.Add<TemplateContext>(context => context.Installers = [new EventPopupInstaller(view, doors)]);
+
+        Place PlaceOf(int door) =>
+            (left + door % columns * Across, top + 210 + door / columns * Down, DoorWidth, DoorHeight);
     }
 
     EventButtonFacade Door(SceneObject sheet, Place place, int day, string level)
