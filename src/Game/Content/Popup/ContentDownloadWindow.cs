@@ -12,6 +12,8 @@ static class ContentDownloadWindow
         var sheet = popUp.Window.Object;
         var card = sheet.Image(Art.Panel.Card with { Corner = 24, Line = 6, Tone = 8, Drop = 12 }, (300, 632, 480, 340)).Object;
         card.Transform.LocalAngle = 3;
+        // For levels without a photo, and until it is there.
+        card.Image(Art.Icons.Map, 540, 802, 230);
         var photo = PlacePhoto.Build(card, Art.PhotoFrame.Plain with { Corner = 10 }, (320, 652, 440, 300));
         sheet.Image(new Art.Badge { Colour = Art.Palette.Leaf, Sign = Art.Signs.Fetch }, 766, 940, 96);
         var buttons = sheet.Group("Buttons", (150, 1258, 780, 124));

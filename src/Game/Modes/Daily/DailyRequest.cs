@@ -10,4 +10,5 @@ public sealed record DailyRequest(GameMode Mode, DailyLevelDescriptor Level, Dat
     public override DailyLevelDescriptor Level { get; } = Level;
     public override string ID => Level.ID;
     public override ContentReference? Picture => Level.Level;
+    public override string Name => "ui_daily_picture";
 }
