@@ -3,6 +3,8 @@ using Code.Logic;
 using Code.Menu;
 using Code.Services.SceneLoadService;
 using Code.Tests;
+using Code.UI.DailyReward;
+using Code.UI.Look;
 using Code.UI.Windows;
 using Roamly.Engine;
 
@@ -27,6 +29,11 @@ public sealed class RatingTests : IDisposable
     {
         Assert.Null(Dialog);
         ComeHomeFrom(0);
+        // The first win also brings the daily gifts, and these come first.
+        _game.Host.RunUntil(() => _game.Find<DailyRewardFacade>() != null);
+        _game.Host.Run(60);
+        Assert.Null(Dialog);
+        _game.Find<PopUp>()!.Window.Close!.Click();
         _game.Host.RunUntil(() => Dialog != null);
         Assert.True(_game.Get<Prefs>().WasRateUsShown());
         _game.Host.Run(60);
