@@ -48,6 +48,7 @@ public sealed class BotInstaller(BotGameFacade facade) : InstallerBase
     {
         Log.Info("bot v 2");
         Container.BindInterfaces<BotStateMachine>().AsSingle();
+        Container.Bind<RaceView>().AsSingle();
         Container.Bind<BotDefaultState>().AsSingle();
         Container.Bind<BotForwardForceState>().AsSingle();
         Container.Bind<BotForceState>().AsSingle();

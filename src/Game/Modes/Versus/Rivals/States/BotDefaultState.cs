@@ -1,23 +1,13 @@
 namespace Code.Core.PvP;
 
 /// <summary>Goes along at the player's pace.</summary>
-public sealed class BotDefaultState(
-    IBotStateMachine machine,
-    IPlayerTracker player,
-    IBotTracker bot,
-    IBotWish wish,
-    IBotTimer timer,
-    IPlayerDeltaTracker pace,
-    BotDefaultState.Settings settings
-) : BotState(player, bot, wish, timer)
+public sealed class BotDefaultState(IBotStateMachine machine, RaceView race, BotDefaultState.Settings settings) : BotState(race)
 {
-    readonly IBotWish _wish = wish;
-
-    protected override float GetTime() => pace.GetDelta() * Chance.Range(settings.Min, settings.Max);
+    protected override float GetTime() => Race.Pace.GetDelta() * Chance.Range(settings.Min, settings.Max);
 
     protected override void PlayerFound(int behind)
     {
-        if (_wish.IsTryWin && behind >= settings.ToForwardForce)
+        if (Race.Wish.IsTryWin && behind >= settings.ToForwardForce)
             machine.SetState<BotForwardForceState>();
         else if (behind >= settings.ToForce)
             machine.SetState<BotForceState>();

@@ -3,16 +3,12 @@ namespace Code.Core.PvP;
 /// <summary>Catches up.</summary>
 public sealed class BotForceState(
     IBotStateMachine machine,
-    IPlayerTracker player,
-    IBotTracker bot,
-    IBotWish wish,
-    IBotTimer timer,
-    IPlayerDeltaTracker pace,
+    RaceView race,
     BotForceState.Settings settings,
     BotDefaultState.Settings limits
-) : BotState(player, bot, wish, timer)
+) : BotState(race)
 {
-    protected override float GetTime() => pace.GetDelta() * Chance.Range(settings.Min, settings.Max);
+    protected override float GetTime() => Race.Pace.GetDelta() * Chance.Range(settings.Min, settings.Max);
 
     protected override void Found(int behind)
     {

@@ -3,14 +3,10 @@ namespace Code.Core.PvP;
 /// <summary>Tries to win: it finds things as fast as it can until it leads.</summary>
 public sealed class BotForwardForceState(
     IBotStateMachine machine,
-    IPlayerTracker player,
-    IBotTracker bot,
-    IBotWish wish,
-    IBotTimer timer,
-    IPlayerDeltaTracker pace,
+    RaceView race,
     BotForwardForceState.Settings settings,
     BotDefaultState.Settings limits
-) : BotState(player, bot, wish, timer)
+) : BotState(race)
 {
     /// <summary>The lead that is enough this time.</summary>
     int _exit;
@@ -21,7 +17,7 @@ public sealed class BotForwardForceState(
         base.Enter();
     }
 
-    protected override float GetTime() => settings.Min + Chance.Range(0, pace.GetLastDelta() * .5f);
+    protected override float GetTime() => settings.Min + Chance.Range(0, Race.Pace.GetLastDelta() * .5f);
 
     protected override void Found(int behind)
     {

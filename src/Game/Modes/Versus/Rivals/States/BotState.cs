@@ -3,22 +3,24 @@ namespace Code.Core.PvP;
 /// <summary>
 /// What all states share: each begins with a countdown of its own, and hears of both scores and of the wish as long as it lasts.
 /// </summary>
-public abstract class BotState(IPlayerTracker player, IBotTracker bot, IBotWish wish, IBotTimer timer) : IBotState
+public abstract class BotState(RaceView race) : IBotState
 {
+    protected RaceView Race => race;
+
     public virtual void Enter()
     {
-        player.UpdateScore += OnPlayerScore;
-        bot.UpdateScore += OnBotScore;
-        wish.Update += OnWish;
+        race.Player.UpdateScore += OnPlayerScore;
+        race.Bot.UpdateScore += OnBotScore;
+        race.Wish.Update += OnWish;
         SearchOn();
     }
 
     public void Exit()
     {
-        player.UpdateScore -= OnPlayerScore;
-        bot.UpdateScore -= OnBotScore;
-        wish.Update -= OnWish;
-        timer.StopTime();
+        race.Player.UpdateScore -= OnPlayerScore;
+        race.Bot.UpdateScore -= OnBotScore;
+        race.Wish.Update -= OnWish;
+        race.Timer.StopTime();
     }
 
     /// <summary>Seconds until the next find.</summary>
@@ -32,11 +34,11 @@ public abstract class BotState(IPlayerTracker player, IBotTracker bot, IBotWish 
 
     protected virtual void ChangeWish(bool isTryWin, int behind) { }
 
-    protected void SearchOn() => timer.SetTime(GetTime());
+    protected void SearchOn() => race.Timer.SetTime(GetTime());
 
-    void OnPlayerScore(int score) => PlayerFound(score - bot.GetScore());
+    void OnPlayerScore(int score) => PlayerFound(score - race.Bot.GetScore());
 
-    void OnBotScore(int score) => Found(player.GetScore() - score);
+    void OnBotScore(int score) => Found(race.Player.GetScore() - score);
 
-    void OnWish(bool isTryWin) => ChangeWish(isTryWin, player.GetScore() - bot.GetScore());
+    void OnWish(bool isTryWin) => ChangeWish(isTryWin, race.Player.GetScore() - race.Bot.GetScore());
 }

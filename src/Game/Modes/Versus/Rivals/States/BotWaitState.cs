@@ -3,13 +3,10 @@ namespace Code.Core.PvP;
 /// <summary>Leads by so much that it lets the player come nearer.</summary>
 public sealed class BotWaitState(
     IBotStateMachine machine,
-    IPlayerTracker player,
-    IBotTracker bot,
-    IBotWish wish,
-    IBotTimer timer,
+    RaceView race,
     BotDefaultState.Settings limits,
     PlayerDeltaTracker.Settings pace
-) : BotState(player, bot, wish, timer)
+) : BotState(race)
 {
     protected override float GetTime() => pace.MaxDelta;
 
