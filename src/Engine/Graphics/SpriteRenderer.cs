@@ -114,10 +114,13 @@ public sealed class SpriteRenderer : Visual
 
     public void SetProperties(PropertyBlock block)
     {
-        if (_values.Same(block.Values))
-            return;
+        var before = _values;
         _values = block.Values;
-        World.Changed();
+        // Without a graphics card a moving light is not drawn, and nothing has to be for it.
+        if (!App.Current.Renderer.HasCard)
+            before[Effect.Shine] = _values[Effect.Shine];
+        if (!before.Same(_values))
+            World.Changed();
     }
 
     internal override void Draw(Painter painter)

@@ -17,21 +17,25 @@ public sealed class Shade : Graphic
     public Colour Light
     {
         get;
-        set => Set(ref field, value);
+        set
+        {
+            field = value;
+            Object?.World.Changed();
+        }
     } = Colour.White;
 
     /// <summary>What stays bright, seen from the pivot; without a size there is no hole.</summary>
     public Box Hole
     {
         get;
-        set => Set(ref field, value);
+        set => Move(ref field, value);
     }
 
     /// <summary>How round the corners of the hole are; half its width makes a circle.</summary>
     public float Corner
     {
         get;
-        set => Set(ref field, value);
+        set => Move(ref field, value);
     }
 
     /// <summary>Darkens once with a hole, out of sight.</summary>
@@ -50,6 +54,9 @@ public sealed class Shade : Graphic
         if (Light != Colour.White)
             Fill(painter.Canvas, whole, Colour.Lerp(Colour.White, Light, painter.Alpha), SKBlendMode.Modulate);
         Fill(painter.Canvas, whole, Colour.Fade(Colour.Alpha * painter.Alpha), SKBlendMode.SrcOver);
+        // Where a hole opens, closes or wanders, all else stays as dark as it was.
+        if (Hole.Width > 0)
+            painter.Track(this, Hole);
     }
 
     void Fill(SKCanvas canvas, SKRect whole, Colour colour, SKBlendMode blending)
@@ -78,11 +85,11 @@ public sealed class Shade : Graphic
         canvas.Restore();
     }
 
-    void Set<T>(ref T field, T value)
+    void Move<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Object?.World.Changed();
+        Object?.World.Moved();
     }
 }

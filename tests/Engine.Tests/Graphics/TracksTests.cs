@@ -51,14 +51,34 @@ public sealed class TracksTests : IDisposable
         }
     }
 
-    void Compare()
+    [Fact]
+    public void A_hole_in_the_dusk_wanders_without_drawing_the_rest_anew()
+    {
+        Stage.Put(Stage.Plain(SKColors.White, 90, 160), 0, 0);
+        var canvas = new SceneObject("canvas", rectangle: true).Add<Canvas>();
+        var dusk = new SceneObject("dusk", canvas.Transform, rectangle: true).Add<Shade>();
+        (dusk.Rect.Size, dusk.Colour) = (new(2000, 3000), Colour.Black.Fade(.5f));
+        foreach (var (x, size) in new[] { (0, 900f), (0, 500f), (200, 240f) })
+        {
+            (dusk.Hole, dusk.Corner) = (Box.Around(new(x, 0), new(size)), size / 2);
+            _stage.App.Frame(1 / 60.0, _window);
+            _window.Bitmap.SetPixel(0, 159, SKColors.Magenta);
+            dusk.Hole = new(dusk.Hole.Min + new Vector2(60, 0), dusk.Hole.Size);
+            _stage.App.Frame(1 / 60.0, _window);
+            Assert.Equal(SKColors.Magenta, _window.Bitmap.GetPixel(0, 159));
+            // The round edge comes out a shade brighter or darker when only a part of it is drawn.
+            Compare(rounding: 16);
+        }
+    }
+
+    void Compare(int rounding = 0)
     {
         _stage.App.Frame(1 / 60.0, _window);
         using var whole = _stage.Shoot();
         for (int y = 0; y < whole.Height; y++)
         for (int x = 0; x < whole.Width; x++)
-            if ((x, y) != (0, 159))
-                Assert.Equal(whole.GetPixel(x, y), _window.Bitmap.GetPixel(x, y));
+            if ((x, y) != (0, 159) && whole.GetPixel(x, y) != _window.Bitmap.GetPixel(x, y))
+                Assert.InRange(Math.Abs(whole.GetPixel(x, y).Red - _window.Bitmap.GetPixel(x, y).Red), 1, rounding);
         _stage.App.Frame(1 / 60.0, _window);
     }
 }

@@ -9,7 +9,6 @@ using Code.Tutorial;
 using Code.UI;
 using Code.UI.Element;
 using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using Path = System.IO.Path;
 
@@ -20,6 +19,7 @@ public sealed class FirstTripTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("first").FullName;
     readonly List<string> _told = [];
+    readonly int _thread = Environment.CurrentManagedThreadId;
     PlayedGame _game = null!;
     Traveller _player = null!;
 
@@ -29,8 +29,11 @@ public sealed class FirstTripTests : IDisposable
 
     Vector2 Middle => _game.Host.App.Screen.Size / 2;
 
+    public FirstTripTests() => Log.Written += Hear;
+
     public void Dispose()
     {
+        Log.Written -= Hear;
         _game.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
@@ -100,10 +103,17 @@ public sealed class FirstTripTests : IDisposable
     [InlineData(false, false, "", "Your packing list|Can't find one? I can.")]
     public void The_configuration_may_leave_out_lessons(bool hasZoom, bool hasRule, string rule, string lessons)
     {
-        Start();
-        var config = PelloqManager.Instance.Config.Record;
-        (config.is_tutorial_zoom_in_step_available, config.is_tutorial_mode_step_available) = (hasZoom ? 1 : 0, hasRule ? 1 : 0);
-        config.roamly_mode = rule;
+        Start(
+            Configure(
+                $$"""
+                {
+                  "is_tutorial_zoom_in_step_available": {{(hasZoom ? 1 : 0)}},
+                  "is_tutorial_mode_step_available": {{(hasRule ? 1 : 0)}},
+                  "roamly_mode": "{{rule}}"
+                }
+                """
+            )
+        );
         FindFirst(finger: 0);
         foreach (string words in lessons.Split('|'))
         {
@@ -117,9 +127,7 @@ public sealed class FirstTripTests : IDisposable
     [Fact]
     public void Without_magnifiers_in_the_shop_the_lessons_end_before_theirs()
     {
-        string rules = Path.Combine(_folder, "rules.json");
-        File.WriteAllText(rules, """{ "shop_offers": [{ "CoinPriceID": "magnet", "Items": [{ "Type": 2, "Count": 1 }] }] }""");
-        Start($"config={rules}");
+        Start(Configure("""{ "shop_offers": [{ "CoinPriceID": "magnet", "Items": [{ "Type": 2, "Count": 1 }] }] }"""));
         FindFirst(finger: 0);
         foreach (string words in (string[])["Step back", "Your packing list", "Hearts"])
         {
@@ -206,11 +214,20 @@ public sealed class FirstTripTests : IDisposable
     {
         _game = new(_folder, isFirstStart: true, arguments: arguments);
         _player = new(_game);
-        PelloqManager.Instance.Tracking.Sink = line =>
-        {
-            if (line.Contains("onboarding"))
-                _told.Add(line.Split(' ')[^1]);
-        };
+    }
+
+    /// <summary>What statistics are told. Other tests run beside this one.</summary>
+    void Hear(LogLevel level, string line)
+    {
+        if (Environment.CurrentManagedThreadId == _thread && line.Contains("onboarding"))
+            _told.Add(line.Split(' ')[^1]);
+    }
+
+    string Configure(string rules)
+    {
+        string file = Path.Combine(_folder, "rules.json");
+        File.WriteAllText(file, rules);
+        return $"config={file}";
     }
 
     /// <summary>Nothing is saved at the end.</summary>

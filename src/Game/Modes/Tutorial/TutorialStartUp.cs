@@ -50,7 +50,7 @@ public sealed class TutorialStartUp(
     /// <summary>Nobody would see a lesson behind the picture of the start.</summary>
     async Task BeginAsync(CancellationToken ct)
     {
-        await Step.Until(() => !startPicture.Exists(), ct);
+        await Step.Until(() => startPicture is not { IsLeaving: false }, ct);
         if (prefs.GetTriggerTutor())
         {
             prefs.CompleteTriggerTutor();

@@ -42,7 +42,14 @@ public sealed class BootScreen : Component
         Caption.Text = texts.HasText(Incomplete) ? texts.GetText(Incomplete) : "Roamly is not complete. Please install it again.";
     }
 
-    public void Leave() => Group.FadeTo(0, FadeTime).Then(Object.Destroy);
+    /// <summary>Whether the first scene can be seen through it already, or is all that is left.</summary>
+    public bool IsLeaving { get; private set; }
+
+    public void Leave()
+    {
+        IsLeaving = true;
+        Group.FadeTo(0, FadeTime).Then(Object.Destroy);
+    }
 
     /// <summary>There are no pictures and words before there is content, and this screen is there first.</summary>
     protected override void OnUpdate()

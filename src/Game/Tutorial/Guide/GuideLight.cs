@@ -54,8 +54,7 @@ public sealed class GuideLight : Component
     /// <param name="from">How wide the hole is at first.</param>
     public Tween Close(float from, float seconds)
     {
-        float light = Dusk.Colour.Alpha;
-        Dusk.FadeTo(light, DuskTime).From(0);
+        Dusk.Object.Get<CanvasGroup>()!.FadeTo(1, DuskTime).From(0);
         return Tween.Value(from / _size.X, 1, seconds, Open).With(Ease.Out).Of(this);
     }
 

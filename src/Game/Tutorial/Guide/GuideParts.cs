@@ -43,6 +43,7 @@ public static class GuideParts
     public static GuideLight Light(this SceneObject on, Place hole, float corner, float strength = .74f)
     {
         var dusk = on.Dusk(strength, sharp: true);
+        dusk.Object.Add<CanvasGroup>();
         var spot = new SceneObject("Light", on.Transform);
         Sheet.AsPart(spot, 0, 0);
         spot.Rect.AnchoredPosition = new(hole.MidX - Art.Vista.Column / 2, Screen.Height / 2 - hole.MidY);
