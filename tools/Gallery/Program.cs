@@ -3,6 +3,13 @@ using SkiaSharp;
 
 // Roamly.Gallery                   every widget and engine feature in a window; arrow keys and tabs turn the pages
 // Roamly.Gallery print [folder]    all pages as pictures, upright and wide, without a window
+// Roamly.Gallery album LANGUAGE    all windows of the game in a language ("de"), in out/album
+if (args is ["album", var language])
+{
+    using var album = new Album(language, $"out/album/{language}", 1080, 1920);
+    album.Print();
+    return 0;
+}
 if (args is not ["print", ..])
     return DesktopHost.Run(new("Roamly Gallery", () => Browser.Template.Create()), args);
 

@@ -2,8 +2,10 @@ using System.Reflection;
 using Code.Bootstrap;
 using Code.Modes;
 using Code.Services.Localization;
+using Code.UI.Look;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
+using Roamly.Illustration.Interface;
 
 namespace Code.Tests;
 
@@ -27,6 +29,40 @@ public sealed class TemplateTests : IDisposable
             template.Create(shelf.Transform).GetAllBelow<Component>().SelectMany(Faults).Select(fault => $"{template.Key}: {fault}")
         );
         Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void The_words_of_every_language_fit_into_their_places()
+    {
+        const float least = .8f;
+        var texts = PelloqManager.Instance.Texts;
+        var shelf = new SceneObject("shelf", rectangle: true) { IsActive = false };
+        var pickers = GameTemplates
+            .Of(GameModes.Shipped)
+            .SelectMany(template => template.Create(shelf.Transform).GetAllBelow<LocalizationPicker>())
+            .ToArray();
+        var squeezed = new List<string>();
+        foreach (var language in texts.Languages)
+        {
+            texts.CurrentLanguage = language;
+            foreach (var picker in pickers)
+                if (texts.GetText(picker.LocalizationId).Replace("\\n", "\n") is var words && FitOf(picker.Text, words) is < least and var fit)
+                    squeezed.Add($"{language} {picker.LocalizationId}: {fit:p0} of \"{words}\"");
+        }
+        Assert.True(squeezed.Count == 0, string.Join("\n", squeezed.Distinct().Order()));
+    }
+
+    /// <summary>How large the words are in a label, as a share of their size in the design.</summary>
+    static float FitOf(Label label, string words)
+    {
+        var room = label.Rect.Size;
+        return room.X <= 0 || room.Y <= 0
+            ? 1
+            : new Text(words, label.Letters, ((RoleFont)label.Font!).Role)
+            {
+                Column = label.BreaksLines ? room.X : 0,
+                Language = RoleFont.Spoken,
+            }.FitIn(new(room.X, room.Y));
     }
 
     static IEnumerable<string> Faults(Component component)

@@ -79,7 +79,7 @@ static class FormWindows
     public static void Rate(Board board)
     {
         board.Behind(FormScreens.Search);
-        board.Window(Box(100, 520, 880, 930), "Enjoying the trip?", Palette.Sun, Palette.Coral, close: false);
+        board.Window(Box(100, 520, 880, 930), "Having fun?", Palette.Sun, Palette.Coral, close: false);
         for (int i = 0; i < 5; i++)
         {
             float away = i - 2,
@@ -98,7 +98,7 @@ static class FormWindows
     public static void FullDisk(Board board)
     {
         board.Behind(FormScreens.Search);
-        board.Window(Box(80, 560, 920, 850), "Nothing can be saved", Palette.Sky, Palette.Coral, close: false);
+        board.Window(Box(80, 560, 920, 850), "The disk is full", Palette.Sky, Palette.Coral, close: false);
         board.Put(new Thing("Suitcase"), 540, 806, 220);
         board.Count(Centred(632, 880, 76, 76), "!");
         const string words = "Your disk is full. Make some room on it, or the things you find now will hide again.";

@@ -165,7 +165,7 @@ static class HomeWindows
     public static void Rate(Board board)
     {
         board.Behind(HomeLayouts.Finished);
-        board.Window(Box(100, 520, 880, 930), "Enjoying the trip?", Palette.Sun, Palette.Coral, close: false);
+        board.Window(Box(100, 520, 880, 930), "Having fun?", Palette.Sun, Palette.Coral, close: false);
         for (int i = 0; i < 5; i++)
         {
             float away = i - 2,

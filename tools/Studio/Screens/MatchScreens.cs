@@ -80,7 +80,7 @@ static class MatchScreens
     public static void Leave(Board board)
     {
         board.Behind(Race);
-        board.Window(Box(100, 600, 880, 760), "Leave the match?", Palette.Sky, Palette.Coral, close: false);
+        board.Window(Box(100, 600, 880, 760), "Leave now?", Palette.Sky, Palette.Coral, close: false);
         board.Avatar(Centred(350, 826, 180, 180), 0, Palette.Coral);
         board.Avatar(Centred(730, 826, 180, 180), 1, Palette.Sky);
         DuelScreens.Sign(board, 540, 826, 112);

@@ -72,7 +72,7 @@ public sealed class PlayedMatchTests : IDisposable
         int third = Enter(withAI: false);
         _player.Press(Art.RoundButton.Close);
         _player.Press("Play on");
-        _player.SeeGone("Leave the match?");
+        _player.SeeGone("Leave now?");
         Assert.Equal(SceneLoader.Name.PvP, Active);
         _player.Press(Art.RoundButton.Close);
         _player.Press("Leave");

@@ -1,0 +1,112 @@
+using Code.Airplane;
+using Code.Bootstrap;
+using Code.Core;
+using Code.Data;
+using Code.Installer;
+using Code.Modes;
+using Code.Services.Localization;
+using Code.Services.SceneLoadService;
+using Code.UI.Element;
+using SkiaSharp;
+
+namespace Roamly.Gallery;
+
+/// <summary>
+/// All windows of the game and the tabs of its home screen in one language, on a few sheets: for whoever reads a translation. What a
+/// window writes only when it is played with is missing.
+/// </summary>
+sealed class Album : IDisposable
+{
+    const int Columns = 8,
+        Rows = 3,
+        Won = 4;
+
+    readonly HeadlessHost _host;
+    readonly string _folder;
+    readonly List<SKBitmap> _pictures = [];
+    int _sheets;
+
+    public Album(string language, string folder, int width, int height)
+    {
+        _folder = Directory.CreateDirectory(folder).FullName;
+        _host = new(width, height);
+        _host.App.Computer.Languages = [language];
+        string calm = System.IO.Path.Combine(_folder, "calm.json");
+        File.WriteAllText(calm, """{ "offer_data": {}, "tutorial_meta_windows_data": {} }""");
+        _host.App.Computer.Arguments = [$"config={calm}"];
+        _host.App.Store.Set("complete_tutor", "complete");
+        _host.App.Store.Set("play_tutor", "complete");
+        RoamlyGame.Start();
+        _host.RunUntil(() => Find<SceneContext>() != null && Find<BootScreen>() == null);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    public void Print()
+    {
+        GoOn();
+        var home = Find<SceneContext>()!.Container;
+        var texts = home.Resolve<ILocalization>();
+        Take();
+        foreach (var tab in _host.App.World.Scenes.FindAll<NavigationButton>(includeInactive: false).ToArray())
+        {
+            home.Resolve<INavigator>().Open(tab.Tab.ID);
+            Take();
+        }
+        var keys = GameTemplates.Windows(GameModes.Shipped).Select(static entry => entry.Provider.GetKey().Key).ToHashSet();
+        foreach (var template in GameTemplates.Of(GameModes.Shipped).Where(template => keys.Contains(template.Key)))
+            Take(template, texts);
+        Finish();
+    }
+
+    /// <summary>Lets the player have won so many places that all tabs are open.</summary>
+    void GoOn()
+    {
+        var home = Find<SceneContext>()!.Container;
+        var (progress, order) = (home.Resolve<IProgress>(), home.Resolve<CoreConfig>());
+        for (int i = 0; i < Won; i++)
+            progress.GetData(order.GetLevel(i).ID).Complete = true;
+        progress.SetIter(Won);
+        var load = home.Resolve<ISceneLoader>().LoadMenu();
+        _host.RunUntil(() => load.IsCompleted);
+    }
+
+    /// <summary>The window as it is written, without anybody who would fill it.</summary>
+    void Take(Template template, ILocalization texts)
+    {
+        var over = new SceneObject("album", rectangle: true).Add<Canvas>(canvas => canvas.SortingOrder = short.MaxValue);
+        var window = template.Create(over.Transform);
+        foreach (var label in window.GetAllBelow<LocalizationPicker>())
+            label.Construct(texts);
+        Take();
+        over.Object.Destroy();
+        _host.Run();
+    }
+
+    void Take()
+    {
+        _host.Run(Time.FrameRate);
+        using var picture = _host.Picture();
+        _pictures.Add(picture.Resize(new SKSizeI(picture.Width / 2, picture.Height / 2), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        if (_pictures.Count == Columns * Rows)
+            Finish();
+    }
+
+    void Finish()
+    {
+        if (_pictures.Count == 0)
+            return;
+        var (width, height) = (_pictures[0].Width, _pictures[0].Height);
+        using var sheet = SKSurface.Create(new SKImageInfo(width * Columns, height * ((_pictures.Count + Columns - 1) / Columns)));
+        for (int i = 0; i < _pictures.Count; i++)
+            sheet.Canvas.DrawBitmap(_pictures[i], i % Columns * width, i / Columns * height, SKSamplingOptions.Default);
+        using var image = sheet.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Jpeg, 88);
+        File.WriteAllBytes(System.IO.Path.Combine(_folder, $"{++_sheets}.jpg"), data.ToArray());
+        _pictures.ForEach(static picture => picture.Dispose());
+        _pictures.Clear();
+    }
+
+    T? Find<T>()
+        where T : class => _host.App.World.Scenes.FindAll<T>(includeInactive: false).FirstOrDefault();
+}
