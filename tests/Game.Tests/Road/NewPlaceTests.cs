@@ -82,8 +82,10 @@ public sealed class NewPlaceTests : IDisposable
         _game.Tap(hidden[0]);
         _server.SilentAfter = null;
         var update = _game.Host.App.Content.FetchUpdate();
-        while (!update.IsDone)
+        // On a busy computer there may be too little to find.
+        while (!update.IsDone && hidden.Count > 1)
             _game.Tap(hidden[0]);
+        _game.Host.RunUntil(() => update.IsDone);
         Assert.Null(update.Error);
         Assert.Equal(before, Version());
 
