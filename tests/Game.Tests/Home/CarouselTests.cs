@@ -35,24 +35,22 @@ public sealed class CarouselTests
     }
 
     [Theory]
-    [InlineData(1080, 1920)]
-    [InlineData(1920, 1080)]
-    public void A_place_is_started_once_by_its_button_or_its_photo(int width, int height)
+    [InlineData(1080, 1920, 1)]
+    [InlineData(1920, 1080, 0)]
+    public void A_place_is_started_once_by_its_button_or_its_photo(int width, int height, int place)
     {
         using var stage = new HomeStage(width, height);
         stage.Progress.SetIter(1);
         // The player looked ahead before; the visit begins where there is something to play.
         stage.Prefs.SetMetaIter(5);
         stage.Open();
-        var play = stage.Find<PlayHomePhotoFacade>().Single();
-        stage.Tap(play.Button);
+        stage.Turn(place - 1);
+        stage.Tap(stage.Find<PlayHomePhotoFacade>().Single().Button);
         stage.Tap(stage.Front.Photo);
-        Assert.Equal([$"{SceneLoader.Name.Game} {stage.Config.GetLevel(1).ID}"], stage.Asked);
-
-        stage.Asked.Clear();
-        stage.Turn(-1);
+        stage.Turn(1);
         stage.Tap(stage.Front.Photo);
-        Assert.Equal([$"{SceneLoader.Name.Game} {stage.Config.GetLevel(0).ID}"], stage.Asked);
+        Assert.Equal($"{SceneLoader.Name.Game} {stage.Config.GetLevel(place).ID}", stage.Asked[0]);
+        Assert.DoesNotContain(stage.Asked.Skip(1), asked => asked.StartsWith($"{SceneLoader.Name.Game}", StringComparison.Ordinal));
     }
 
     [Fact]

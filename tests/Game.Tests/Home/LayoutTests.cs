@@ -65,18 +65,18 @@ public sealed class LayoutTests : IDisposable
             (play.Button.IsLive, play.Complete.IsActiveInScene, play.Stats.IsActiveInScene, play.Counter.Text);
     }
 
-    [Fact]
-    public void The_classic_button_plays_without_stages_but_as_the_journey_wants()
+    [Theory]
+    [InlineData(0, "Game it_harbour")]
+    [InlineData(1, "Double it_harbour_Double")]
+    public void The_classic_button_plays_without_stages_but_as_the_journey_wants(int iter, string started)
     {
         Choose("scroll_v1", stages: 1);
         _stage.Config.SetProgression(["it_harbour", "it_harbour_Double"]);
         _stage.Progress.SetIter(1);
-        _stage.Prefs.SetMetaIter(0);
+        _stage.Prefs.SetMetaIter(iter);
         _stage.Open();
         _stage.Press(Key.Enter);
-        _stage.Turn(1);
-        _stage.Press(Key.Enter);
-        Assert.Equal([$"{SceneLoader.Name.Game} it_harbour", $"{SceneLoader.Name.Double} it_harbour_Double"], _stage.Asked);
+        Assert.Equal([started], _stage.Asked);
     }
 
     [Fact]

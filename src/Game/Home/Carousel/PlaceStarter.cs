@@ -18,7 +18,7 @@ public sealed class PlaceStarter(
     GameMode? usual
 )
 {
-    int? _starting;
+    bool _isStarting;
 
     /// <summary>One tap starts one level. Who gives up its download can start it again.</summary>
     public void Open(int iter, bool isLocked)
@@ -27,13 +27,13 @@ public sealed class PlaceStarter(
             windows.CreateWindow(Window.ProgressLockPopup, false);
         else if (reader.IsCompleted(iter) && modes.AreAt(iter))
             windows.CreateWindow(Window.ModeChoose, includeSafeArea: true, iter);
-        else if (_starting != iter)
+        else if (!_isStarting)
         {
-            _starting = iter;
+            _isStarting = true;
             if (usual != null && levelMode.Get(order.GetLevel(iter).ID) == Mode.Default)
-                loader.Play(order.At(iter, usual), null, () => _starting = null);
+                loader.Play(order.At(iter, usual), null, () => _isStarting = false);
             else
-                loader.MainLevelLoad(iter, null, () => _starting = null);
+                loader.MainLevelLoad(iter, null, () => _isStarting = false);
         }
     }
 }
