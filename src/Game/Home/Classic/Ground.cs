@@ -2,18 +2,22 @@ using Code.Core;
 using Code.Data;
 using Code.Main.RemoteContent;
 using Code.Services.Addressables;
+using Code.Services.LateInitializeService;
 using Code.Services.RemoteLoaderService;
 
 namespace Code.Airplane;
 
 /// <summary>Brings the ground of the place with which the visit begins.</summary>
 public sealed class Ground(IAirplane airplane, IAssetsProvider assets, CoreConfig order, GroundFacade facade, Daylight daylight)
-    : IInitializable,
+    : IAsyncInitializable,
         IDisposable
 {
+    /// <summary>The curtain waits for it so many frames, if it must.</summary>
+    const int Patience = 30;
+
     IProvisionOpHandle? _picture;
 
-    public void Initialize()
+    public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {
         Light();
         daylight.Changed += Light;
@@ -22,6 +26,8 @@ public sealed class Ground(IAirplane airplane, IAssetsProvider assets, CoreConfi
             _picture = assets
                 .LoadPicture(ground, Path.Analytic.Parameter.Level, level.UID, "roamly", "ground")
                 .ProvideTo(facade.Image);
+        for (int i = 0; i < Patience && _picture != null && !facade.Image.Enabled; i++)
+            await Step.NextFrame(ct);
     }
 
     public void Dispose()
