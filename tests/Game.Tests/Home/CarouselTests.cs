@@ -96,7 +96,12 @@ public sealed class CarouselTests
         PelloqManager.Instance.Config.Record = new()
         {
             meta_top_bar_version = version,
-            shop_offers = """[{"CoinPriceID":"a","Items":[{"Type":8,"Count":1},{"Type":16,"Count":1}]},{"RewardedPlacement":"b","Items":[{"Type":1,"Count":1}]}]""",
+            shop_offers = """
+                [
+                    {"CoinPriceID":"a","Items":[{"Type":8,"Count":1},{"Type":16,"Count":1}]},
+                    {"RewardedPlacement":"b","Items":[{"Type":1,"Count":1}]}
+                ]
+                """,
         };
         var shop = new AvailableHintTracker(AppHost.RemoteConfig.GetOffers("shop_offers"));
         stage.Services.BindInstance<IAvailableHintTracker>(shop);

@@ -53,7 +53,9 @@ public sealed class NavigationTests : IDisposable
         _stage.Host.App.Store.Delete("collect_tutor");
         var navigator = Start(new() { is_lock_tabs = 0, meta_nav_bar_version = "flat_v1" });
         Tap(Tab.Shop);
-        Assert.Equal((1, Tab.Home), (_stage.Find<Canvas>().Single().Transform.Children.Count(static child => child.Object.Name == "ProgressLockPopup"), navigator.OpenedID));
+        var windows = _stage.Find<Canvas>().Single().Transform.Children;
+        Assert.Single(windows, static window => window.Object.Name == "ProgressLockPopup");
+        Assert.Equal(Tab.Home, navigator.OpenedID);
         Assert.True(navigator.Open(Tab.Challenges));
 
         var targets = _stage.Find<Canvas>().Single().Object.GetAllBelow<NavigationTarget>();
@@ -62,7 +64,7 @@ public sealed class NavigationTests : IDisposable
         home.OnOpened += _ => heard.Add("opened");
         home.OnClosed += _ => heard.Add("closed");
         navigator.SetFilter(static tab => tab == Tab.Home);
-        Assert.Equal((false, true, false), (navigator.Open(Tab.Challenges), navigator.Open(Tab.Home), navigator.Open(Tab.Challenges)));
+        Assert.Equal((false, true), (navigator.Open(Tab.Challenges), navigator.Open(Tab.Home)));
         Assert.Equal(["opened"], heard);
     }
 

@@ -27,6 +27,7 @@ public sealed class SkyTests : IDisposable
         Assert.True(game.Get<INavigator>().Open("shop"));
         Assert.Equal((false, true, isFlat), (IsSeen<Art.CloudBank>(), IsSeen<Art.Boat>(), IsSeen<Art.FlatTab>()));
 
-        bool IsSeen<T>() => game.Host.App.World.Scenes.FindAll<Image>(includeInactive: false).Any(static image => image.Art is Drawn { Drawing: T });
+        bool IsSeen<T>() =>
+            game.Host.App.World.Scenes.FindAll<Image>(includeInactive: false).Any(static image => image.Art is Drawn { Drawing: T });
     }
 }

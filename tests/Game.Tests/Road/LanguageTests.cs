@@ -15,12 +15,14 @@ public sealed class LanguageTests : IDisposable
     public LanguageTests()
     {
         string content = Path.Combine(_folder, "content"),
-            catalog = Path.Combine(content, Catalog.File);
+            file = Path.Combine(content, Catalog.File);
         ProgramContent.Ship(content, "it_harbour", "no_market");
-        var (bundles, entries) = (Catalog.Read(File.ReadAllBytes(catalog)).Bundles, Catalog.Read(File.ReadAllBytes(catalog)).Entries);
-        var german = new TextFile("de", new Dictionary<string, string> { ["ui_settings"] = "Einstellungen", ["ui_play"] = "Spielen" });
+        var catalog = Catalog.Read(File.ReadAllBytes(file));
+        Dictionary<string, string> words = new() { ["ui_settings"] = "Einstellungen", ["ui_play"] = "Spielen" };
+        var german = new TextFile("de", words);
         string hash = Bundle.Write(Path.Combine(content, "german.bundle"), [new("texts/de", "Texts", DataFile.Write(german))]);
-        File.WriteAllBytes(catalog, Catalog.Write([.. bundles, new("german", hash, 0, [])], [.. entries, new("texts/de", "Texts", "german")]));
+        CatalogBundle[] bundles = [.. catalog.Bundles, new("german", hash, 0, [])];
+        File.WriteAllBytes(file, Catalog.Write(bundles, [.. catalog.Entries, new("texts/de", "Texts", "german")]));
         _game = Start();
     }
 
@@ -53,5 +55,6 @@ public sealed class LanguageTests : IDisposable
 
     SettingUI Open() => _game.Get<IWindowFactory>().CreateWindow<SettingUI>(Window.Settings, includeSafeArea: false);
 
-    bool IsWritten(string words) => _game.Host.App.World.Scenes.FindAll<Label>(includeInactive: false).Any(label => label.Text == words);
+    bool IsWritten(string words) =>
+        _game.Host.App.World.Scenes.FindAll<Label>(includeInactive: false).Any(label => label.Text == words);
 }

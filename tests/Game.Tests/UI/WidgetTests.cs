@@ -31,9 +31,8 @@ public sealed class WidgetTests : IDisposable
     {
         var panel = new SceneObject("panel", rectangle: true);
         var button = new SceneObject("button", rectangle: true).Add<Button>();
-        var info = panel.Add<InfoBanner>(info =>
-            (info.Panel, info.Label) = (panel.Add<CanvasGroup>(), new SceneObject("words", panel.Transform, rectangle: true).Add<Label>())
-        );
+        var words = new SceneObject("words", panel.Transform, rectangle: true).Add<Label>();
+        var info = panel.Add<InfoBanner>(info => (info.Panel, info.Label) = (panel.Add<CanvasGroup>(), words));
         info.Panel.Alpha = 0;
         button.Object.Add<LockBanner>(banner => (banner.Button, banner.Text) = (button, "Opens tomorrow")).Construct(info);
         button.Click();

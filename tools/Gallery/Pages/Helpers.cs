@@ -43,9 +43,10 @@ static class Helpers
     static void Messages(SceneObject page)
     {
         var panel = page.Image(new Art.AmountPill(), (240, 1120, 600, 90)).Object;
+        var words = panel.Label("", 540, 1164, 44, colour: Art.Palette.Cream, room: 540);
         var info = panel.Add<InfoBanner>(info =>
         {
-            (info.Panel, info.Label) = (panel.Add<CanvasGroup>(), panel.Label("", 540, 1164, 44, colour: Art.Palette.Cream, room: 540));
+            (info.Panel, info.Label) = (panel.Add<CanvasGroup>(), words);
             info.Panel.Alpha = 0;
         });
         (Art.Icon Icon, string Text)[] locked = [(Art.Icons.Daily, "Opens tomorrow"), (Art.Icons.Versus, "Nobody is here yet")];

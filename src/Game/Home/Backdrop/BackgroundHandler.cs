@@ -22,11 +22,13 @@ public sealed record BackgroundHandler(Scenery Harbour, Scenery Guest, Scenery H
             View(_ => [Art.Sights.Afloat(968, 1482, 1.25f, Art.Palette.Sun, daylight.Hour)]),
             AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.HomeBackground) switch
             {
-                Path.RemoteConfig.HomeBackgroundVersion.Color => View(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: false)),
-                Path.RemoteConfig.HomeBackgroundVersion.Cloud => View(vista => Art.OpenSky.At(daylight.Hour, vista, clouds: true)),
+                Path.RemoteConfig.HomeBackgroundVersion.Color => Sky(clouds: false),
+                Path.RemoteConfig.HomeBackgroundVersion.Cloud => Sky(clouds: true),
                 _ => harbour,
             }
         );
+
+        Scenery Sky(bool clouds) => View(vista => Art.OpenSky.At(daylight.Hour, vista, clouds));
 
         Scenery View(Func<Art.Vista, IEnumerable<Art.BackdropLayer>> layers)
         {

@@ -6,8 +6,8 @@ using Code.UI.Element;
 namespace Code.Shop;
 
 /// <summary>
-/// Leads the small shop: it closes when something was bought, or when the player has seen enough. Who wants more, or has too few coins,
-/// sees what can be had for a clip.
+/// Leads the small shop: it closes when something was bought, or when the player has seen enough. Who wants more, or has too few
+/// coins, sees what can be had for a clip.
 /// </summary>
 public sealed class ShopPopup(
     ShopPopupFacade facade,

@@ -15,7 +15,8 @@ public sealed class NavLockState(INavigator navigator, ILocalization texts, int 
         string when =
             level == 0
                 ? Text(Path.Localization.NavTabTutorUnlock, "unlock after Tutorial")
-                : string.Format(CultureInfo.InvariantCulture, Text(Path.Localization.NavTabLevelUnlock, "unlock at Level {0}"), level);
+                : Text(Path.Localization.NavTabLevelUnlock, "unlock at Level {0}");
+        when = string.Format(CultureInfo.InvariantCulture, when, level);
         navigator.OpenNavLockTab(Text(button.Tab.Name, "Event"), when, button.X);
         return false;
     }

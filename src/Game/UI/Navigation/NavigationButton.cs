@@ -75,7 +75,7 @@ public sealed class NavigationButton : Component
         return Move(button, quiet, chosen, chosen.Image(tab.Icon, x, 1754, bigIcon), rise: 34, IconSize / bigIcon);
     }
 
-    /// <summary>Chosen, it is level with the others on a coloured strip, which also covers the edge of the counter's paper.</summary>
+    /// <summary>Chosen, it is level with the others on a coloured strip, which covers the edge of the counter's paper.</summary>
     static TabTransitions Strip(SceneObject button, SceneObject quiet, NavigationTab tab, float x, float width)
     {
         const float bigIcon = 100,

@@ -36,7 +36,7 @@ public sealed class NavigationRouter(
                 target.Close();
     }
 
-    /// <summary>All tabs are made with the home screen. If one of them fails, the player still gets home, and to the others.</summary>
+    /// <summary>All tabs are made with the home screen. If one of them fails, the player still gets to the others.</summary>
     void Create(NavigationTab tab)
     {
         try
