@@ -72,6 +72,21 @@ public sealed class MatchTests
         Assert.True(match.IsLost);
     }
 
+    [Theory]
+    [MemberData(nameof(Rivals))]
+    public void The_rival_does_not_use_the_time_in_which_the_player_does_something_else(BotType rival, bool withAI, bool isKnown)
+    {
+        using var match = new MatchStage(rival, withAI, isKnown ? Known(10) : null).Race();
+        match.Run(30);
+        int before = match.Other;
+        match.Host.App.SetFocus(false);
+        match.Run(Patience);
+        Assert.Equal(before, match.Other);
+        match.Host.App.SetFocus(true);
+        match.Run(Patience);
+        Assert.True(match.IsLost);
+    }
+
     [Fact]
     public void Nothing_is_found_before_the_race_begins()
     {
