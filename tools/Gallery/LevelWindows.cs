@@ -144,6 +144,8 @@ sealed class LevelWindows
     {
         await _content.InitializeAsync(default, null);
         ContentData.AddLoader(App.Current.Content);
+        foreach (var mode in GameModes.Shipped.All)
+            mode.Content?.Invoke(App.Current.Content);
         var load = _content.LoadAssetAsync<ContentData>("content", default);
         await load.WaitForCompletionAsync(default);
         var journey = new CoreConfig(load.Result!.Levels);

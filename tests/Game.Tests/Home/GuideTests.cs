@@ -101,9 +101,10 @@ public sealed class GuideTests : IDisposable
         _stage.Tap(view.Points[0].Button);
         _stage.Host.Run(60);
         Assert.Equal(600, view.List.LocalPosition.X);
-        _stage.Tap(view.IntroWindows[0].Continue);
-        _stage.Host.Run(60);
-        _stage.Tap(view.IntroWindows[1].Continue);
+        // One press of a key is one page.
+        _stage.Press(Key.Enter);
+        Assert.Equal(-600, view.List.LocalPosition.X);
+        _stage.Press(Key.Enter);
         _stage.Host.RunUntil(() => !window.Exists());
     }
 

@@ -36,6 +36,7 @@ public sealed class ModeIntroView : Component
             point.Select += Select;
         App.Current.Screen.Resized += Lay;
         Lay();
+        Arrive();
     }
 
     protected override void OnDisabled()
@@ -71,6 +72,13 @@ public sealed class ModeIntroView : Component
 
     static float PlaceOf(int page) => (.5f - page) * PageWidth;
 
+    /// <summary>Only the page in front can be pressed. On its way there it would hear the key that has brought it.</summary>
+    void Arrive()
+    {
+        foreach (var page in IntroWindows)
+            page.Object.Get<CanvasGroup>()!.TakesHits = page == Page;
+    }
+
     void Open()
     {
         Page.StartAnimation.Play();
@@ -104,7 +112,7 @@ public sealed class ModeIntroView : Component
         _current = page;
         Points[_current].Activate();
         _move?.Kill();
-        _move = List.MoveAnchoredXTo(PlaceOf(page), MoveDuration).With(Ease.Soft);
+        _move = List.MoveAnchoredXTo(PlaceOf(page), MoveDuration).With(Ease.Soft).Then(Arrive);
         Open();
     }
 
