@@ -40,6 +40,28 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal([$"{SceneLoader.Name.Game} {_stage.Config.GetLevel(1).ID}"], _stage.Asked);
     }
 
+    [Theory]
+    [InlineData("scroll_v2")]
+    [InlineData("scroll_v3")]
+    public void An_earlier_place_is_celebrated_where_it_lies_also_if_the_show_breaks_off(string style)
+    {
+        Choose(style);
+        foreach (int won in (int[])[0, 1, 3])
+            _stage.Progress.GetData(won)!.Loop = 1;
+        _stage.Progress.SetIter(4);
+        _stage.Meta.SetCompleteAnimation(1);
+        _stage.Open();
+        var card = At(1);
+        Assert.False(At(2).Padlock.Object.IsActive);
+        _stage.Host.RunUntil(() => card.Stamp.Object.IsActive);
+        At(2).Photo.Object.Destroy();
+        card.Object.Destroy();
+        _stage.Host.RunUntil(() => !_stage.Meta.IsCompleteAnimation());
+        Assert.Empty(_stage.Asked);
+
+        StampedFacade At(int iter) => _stage.Find<StampedFacade>().Single(card => card.Iter == iter);
+    }
+
     [Fact]
     public void The_classic_button_tells_how_far_the_player_is()
     {

@@ -45,7 +45,10 @@ public sealed class HomeLayoutTests : IDisposable
         foreach (var item in game.Get<ILevel>().GetHiddenItems().ToArray())
             game.Get<IPickObserverUser>().PickObject(item);
         player.Press("Collect");
-        player.Wait(() => game.Find<NavigationBar>() != null && !game.Get<MetaConfig>().IsCompleteAnimation(), "the show does not end");
+        player.Wait(
+            () => game.Find<NavigationBar>() != null && !game.Get<MetaConfig>().IsCompleteAnimation(),
+            "the show does not end"
+        );
         Play(1);
         Assert.Equal(game.Get<CoreConfig>().GetLevel(1).ID, game.Get<ILevel>().GetID());
 
@@ -53,11 +56,13 @@ public sealed class HomeLayoutTests : IDisposable
         void Play(int iter)
         {
             LevelFacade? card = null;
-            player.Wait(() => (card = Card(iter)) != null && game.Host.App.Interface.CanReach(card.Photo.Object), $"place {iter} does not show");
+            player.Wait(() => (card = Card(iter)) != null && CanReach(card), $"place {iter} does not show");
             game.Host.Run(30);
             game.Host.Tap(OnScreen(game, card!.Photo));
             player.Wait(() => game.Find<GameUI>() != null && game.Get<ICameraReader>().IsInitialize(), "the level does not start");
         }
+
+        bool CanReach(LevelFacade card) => game.Host.App.Interface.CanReach(card.Photo.Object);
 
         LevelFacade? Card(int iter) =>
             game.Host.App.World.Scenes.FindAll<LevelFacade>(includeInactive: false).FirstOrDefault(card => card.Iter == iter);

@@ -48,7 +48,7 @@ public sealed class EndlessScrollTests : IDisposable
         Assert.InRange(Iters()[0], first + 70 * lines, first + 81 * lines);
         Assert.Equal(elements, [.. scroll.GetElements()]);
         // Five data come again and again.
-        Assert.Equal([.. Iters().Select(iter => iter % 5)], scroll.GetElements().Select(element => ((Shown)element.GetElement()).Number));
+        Assert.All(scroll.GetElements(), element => Assert.Equal(element.GetElement().GetIter() % 5, ((Shown)element.GetElement()).Number));
 
         for (int i = 0; i < 250; i++)
             Pull(direction.Onwards() * -40);
@@ -81,10 +81,8 @@ public sealed class EndlessScrollTests : IDisposable
         Assert.Equal(1, Middle());
 
         // The one in the middle is the largest.
-        Assert.Equal(
-            [.8f, 1, .8f],
-            scroll.GetElements().Where(element => MathF.Abs(scroll.GetOffset(element)) < 101).Select(element => MathF.Round(element.Transform.LocalScale.X, 1))
-        );
+        var around = scroll.GetElements().Where(element => MathF.Abs(scroll.GetOffset(element)) < Cell + 1);
+        Assert.Equal([.8f, 1, .8f], around.Select(element => MathF.Round(element.Transform.LocalScale.X, 1)));
 
         void Swipe(float way)
         {

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>The ground on which the cards of the classic home screen stand: a strip of the place's picture, cut out like a paper stage.</summary>
+/// <summary>On what the cards of the classic home screen stand: a strip of the place, cut out like a paper stage.</summary>
 sealed class GroundJob(PictureRecipe recipe, PictureJob picture) : Job($"{recipe.Name}_ground")
 {
     const int Width = 4096,

@@ -48,7 +48,15 @@ static class Card
             TextAlign.Right,
             room: 520
         );
-        view.Counter = root.Label(Words.Plain(""), Width - 196, y + 4, 50, colour: Art.Palette.InkSoft, align: TextAlign.Right, room: 220);
+        view.Counter = root.Label(
+            Words.Plain(""),
+            Width - 196,
+            y + 4,
+            50,
+            colour: Art.Palette.InkSoft,
+            align: TextAlign.Right,
+            room: 220
+        );
         var play = new Art.RoundButton
         {
             Icon = Art.Icons.Play,

@@ -6,7 +6,7 @@ using Code.UI.Scroll;
 
 namespace Code.Airplane;
 
-/// <summary>Shows one place after the other on a card of the list. A tap starts the place, if the player has come there.</summary>
+/// <summary>Shows one place after the other on a card of the list. A tap starts it, if the player has come there.</summary>
 public sealed class CardElement : Component, IElement
 {
     PlacePreview? _preview;

@@ -6,8 +6,8 @@ using Code.UI.Windows;
 namespace Code.Airplane;
 
 /// <summary>
-/// The journey from the place that was just won to the next one: the card celebrates, the next one comes and is
-/// unlocked, and the button comes back. The player can only watch.
+/// The journey from the place that was just won to the next one: the card celebrates, the next one comes and is unlocked, and the
+/// button comes back. The player can only watch.
 /// </summary>
 public sealed class CompleteAnimation(
     IWindowFactory windows,
@@ -66,7 +66,8 @@ public sealed class CompleteAnimation(
     {
         LevelFacade won = await cards.GetLevel(iter, ct),
             next = await cards.GetLevel(iter + 1, ct);
-        bool opens = reader.IsUnlocked(iter + 1) && !reader.IsCompleted(iter + 1);
+        // After an earlier place that was left out, the next one is no news.
+        bool opens = reader.IsUnlocked(iter + 1) && !reader.IsUnlocked(iter + 2) && !reader.IsCompleted(iter + 1);
         if (opens)
             next.AwaitUnlock();
         won.AwaitCelebration();

@@ -7,7 +7,7 @@ using Code.Services.Localization;
 
 namespace Code.Airplane;
 
-/// <summary>Shows one place after the other on the same card: its photo, its medals and its names in the player's language.</summary>
+/// <summary>Shows one place after the other on the same card: its photo, medals and names.</summary>
 sealed class PlacePreview : IDisposable
 {
     readonly LevelFacade _facade;

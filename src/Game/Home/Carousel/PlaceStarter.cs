@@ -5,7 +5,8 @@ using Code.UI.Windows;
 namespace Code.Airplane;
 
 /// <summary>
-/// Starts a place of the journey, or says why it is locked. Where there are several ways to play a finished place, it asks for one.
+/// Starts a place of the journey, or says why it is locked. Where there are several ways to play a finished place, it asks for
+/// one.
 /// </summary>
 /// <param name="usual">How a place is played that the order wants in no certain mode, if the layout decides that.</param>
 public sealed class PlaceStarter(

@@ -16,8 +16,8 @@ sealed record Row(PooledScrollRectGridController Cards, Pager Pager, ScrollFacad
     public static float PlaceOf(PooledScrollRectGridController cards) => -cards.Scroll.Content.AnchoredPosition.X / PageWidth;
 
     /// <summary>
-    /// How far the middle of a card is from that of the window. A wide one shows the neighbours as well; what comes after them waits
-    /// outside.
+    /// How far the middle of a card is from that of the window. A wide one shows the neighbours as well; what comes after them
+    /// waits outside.
     /// </summary>
     /// <param name="way">How many pages it is away from the middle; to the right is more than 0.</param>
     /// <param name="step">From the one in front to its neighbour.</param>

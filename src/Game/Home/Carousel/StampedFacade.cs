@@ -1,6 +1,6 @@
 namespace Code.Airplane;
 
-/// <summary>A card with a stamp on places that are finished, and a padlock on those to which the player has yet to come.</summary>
+/// <summary>A card with a stamp on places that are finished, and a padlock on those that are still ahead.</summary>
 public abstract class StampedFacade : LevelFacade
 {
     const float StampTime = .18f,

@@ -3,7 +3,7 @@ using Code.UI.Element;
 
 namespace Code.Airplane;
 
-/// <summary>The classic home tab: the places of the journey as cards on a paper stage, which is cut out of the place itself.</summary>
+/// <summary>The classic home tab: places as cards on a paper stage, which is cut out of the place itself.</summary>
 static class HomeTab
 {
     /// <summary>Where the waves of the stage begin.</summary>
@@ -36,7 +36,8 @@ static class HomeTab
         return on.Add<PlayFacade>(facade =>
         {
             (facade.Button, facade.LockedButton) = (play, locked);
-            facade.Complete = play.Object.Get<ButtonLook>()!.Face.Object.Image(Art.Badge.Done, place.Right - 24, place.Top + 16, 76).Object;
+            var face = play.Object.Get<ButtonLook>()!.Face.Object;
+            facade.Complete = face.Image(Art.Badge.Done, place.Right - 24, place.Top + 16, 76).Object;
             facade.Counter = buttons.Amount(place.MidX, 1608, Words.Plain("0"), 62);
             facade.Stats = facade.Counter.Transform.Parent!.Object;
             facade.Animation = buttons.ComesBack(facade.OnAnimationComplete);

@@ -2,7 +2,7 @@ using Code.UI.PooledScroll;
 
 namespace Code.Airplane;
 
-/// <summary>Lets the cards of the carousel stand on the stage: the one in front is the largest, and the only one with a caption.</summary>
+/// <summary>Lets the cards stand on the stage: the one in front is the largest, and the only one with a caption.</summary>
 public sealed class StandingCards : Component
 {
     const float Step = 752,

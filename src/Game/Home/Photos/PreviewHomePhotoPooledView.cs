@@ -2,7 +2,7 @@ using Code.UI.PooledScroll;
 
 namespace Code.Airplane;
 
-/// <summary>Shows a place of the journey on a photo: also how it is played, what was found there, and whether it is locked.</summary>
+/// <summary>Shows a place on a photo: also how it is played, what was found there, and whether it is locked.</summary>
 public sealed class PreviewHomePhotoPooledView : PreviewPooledView
 {
     ILevelMode _mode = null!;

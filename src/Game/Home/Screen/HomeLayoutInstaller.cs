@@ -9,7 +9,7 @@ using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Airplane;
 
-/// <summary>What all layouts of the home tab have in common. The order of the bindings is that in which their parts start.</summary>
+/// <summary>What all layouts of the home tab have in common. Parts start in the order of their bindings.</summary>
 abstract class HomeLayoutInstaller : InstallerBase
 {
     [Inject]

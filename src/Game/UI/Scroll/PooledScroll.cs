@@ -46,7 +46,8 @@ public sealed class PooledScroll(
         _constraint = grid.ConstraintCount = Math.Max(1, (int)(room / across.Along(cell) + Hair));
         int lines = Math.Max(0, (int)(along.Along(view - padding) / _cellSpace + Hair)) + 2;
         float length = along.Along(padding) + _cellSpace * lines;
-        facade.Plane.Size = along == Direction.Vertical ? facade.Plane.Size with { Y = length } : facade.Plane.Size with { X = length };
+        var plane = facade.Plane.Size;
+        facade.Plane.Size = along == Direction.Vertical ? plane with { Y = length } : plane with { X = length };
         _operations = new IInstantiationOperation[lines * _constraint];
         for (int i = 0; i < _operations.Length; i++)
             _operations[i] = elementFactory.Instantiate(container, facade.Element, facade.Plane);

@@ -60,7 +60,7 @@ public sealed class VerticalScrollInput(
         /// <summary>How many seconds before it is let go its speed is measured.</summary>
         public float Duration = .15f;
 
-        /// <summary>Units that a pointer must move before the scroll follows. Its elements follow in steps of this size as well.</summary>
+        /// <summary>Units that a pointer must move before the scroll follows, and the scroll before its elements do.</summary>
         public float MinInputShift = 4;
     }
 }
