@@ -59,6 +59,21 @@ public sealed class ShopPopupTests : IDisposable
         Assert.Equal(59, Stock.GetHintCount(HintType.Coin));
     }
 
+    [Fact]
+    public void Levels_with_differences_have_a_clip_of_their_own()
+    {
+        foreach (string? level in new[] { "difference", null })
+        {
+            var context = new ShopPopupContext(OfferType.Item, "min_store", OfferItemType.HintMagnifier, level);
+            _stage.Windows.CreateWindow(Window.Shop, true, context);
+            _stage.Host.Run(40);
+            Windows.GetBelow<OfferFacade>()!.Button.Click();
+            _stage.Clips.Dequeue()(RewardedResult.Successful);
+            _stage.Host.Run(200);
+        }
+        Assert.Equal(["ad_rewarded_differences_use_hint", "ad_rewarded_shop_magnifier"], _stage.Asked);
+    }
+
     [Theory]
     [InlineData("true", "×1 for a clip, ×2 for a clip")]
     [InlineData("false", "×1 for a clip")]

@@ -24,7 +24,7 @@ public sealed class Navigator(
 
     public event Action<string>? OnOpened;
 
-    public string? OpenedID { get; private set; }
+    public string? OpenedID => router.OpenedID;
 
     public SceneObject? DailyNotification => GetButton(Path.UI.Tabs.Daily)?.Notification;
 
@@ -52,7 +52,6 @@ public sealed class Navigator(
         if (!_filter(id) || !bar.Select(id))
             return false;
         router.Open(id);
-        OpenedID = id;
         config.SetTab(id);
         OnOpened?.Invoke(id);
         return true;
