@@ -5,6 +5,7 @@ using Code.Logic;
 using Code.Services.SceneLoadService;
 using Code.Tutorial;
 using Code.UI;
+using Code.UI.Windows;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using ITimer = Code.Daily.ITimer;
@@ -94,6 +95,20 @@ public sealed class FirstRoundTests : IDisposable
             _player.Press("Start");
         _game.Host.Run(60);
         Assert.Null(_game.Find<SelectFacade>());
+    }
+
+    [Fact]
+    public void A_guided_find_that_wins_the_level_is_celebrated_as_a_win_alone()
+    {
+        Save.SetBWTutorial(99);
+        _game.Play(0, Mode.BW);
+        while (Hidden.Count > 1)
+            _game.Tap(Hidden[0]);
+        Save.SetBWTutorial(10);
+        _game.Play(0, Mode.BW);
+        Press();
+        _player.Wait(() => _game.Windows.Contains(Window.WinWithCoin), "the level is not won");
+        Assert.Equal((99, 1), (Save.GetBWTutorial(), _game.Windows.Count));
     }
 
     /// <summary>No release has ever saved them.</summary>

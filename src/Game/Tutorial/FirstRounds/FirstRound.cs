@@ -70,6 +70,9 @@ public abstract class FirstRound(
     protected void Finish(IPickableItem found)
     {
         Step = steps.Complete;
+        // The last find of a level has its own celebration, and its buttons stay deaf.
+        if (winObserver.IsCompleted)
+            return;
         hud.Setup();
         windows.CreateWindow(Praise, includeSafeArea: false, level.GetInstance().GetCollection().Sprites[found.Look]);
     }
