@@ -35,6 +35,9 @@ public sealed class PooledScrollTests : IDisposable
     [Fact]
     public void Cells_follow_the_view_and_are_used_again()
     {
+        var told = new HashSet<PooledView>();
+        _list.OnBeforeElementActivated += cell => Assert.True(told.Add(cell));
+        _list.OnBeforeElementDeactivated += cell => Assert.True(told.Remove(cell));
         _numbers.Count = 100;
         _list.Open(new());
         Assert.Equal(34 * 100 - 10 + 40, _list.Scroll.Content.Height);
@@ -51,6 +54,7 @@ public sealed class PooledScrollTests : IDisposable
         Assert.Equal(99, Shown.Last());
         MoveTo(0);
         Assert.Equal(0, Shown.First());
+        Assert.Equal(_list.ActiveElements.ToHashSet(), told);
     }
 
     [Fact]

@@ -12,6 +12,10 @@ public sealed class PooledScrollRectGridController : Component
     Container _container = null!;
     int _first;
 
+    /// <summary>Raised when a cell comes into view, before it shows its item, and when it leaves it.</summary>
+    public event Action<PooledView>? OnBeforeElementActivated,
+        OnBeforeElementDeactivated;
+
     public ScrollRect Scroll = null!;
 
     /// <summary>Builds a cell: an object with a <see cref="PooledView"/>.</summary>
@@ -148,6 +152,7 @@ public sealed class PooledScrollRectGridController : Component
 
     void Leave(int place)
     {
+        OnBeforeElementDeactivated?.Invoke(_active[place]);
         _spare.Push(_active[place]);
         _active.RemoveAt(place);
     }
@@ -160,6 +165,7 @@ public sealed class PooledScrollRectGridController : Component
             _container.InjectTree(made);
             cell = made.Get<PooledView>()!;
         }
+        OnBeforeElementActivated?.Invoke(cell);
         cell.Object.IsActive = true;
         int line = index / ConstraintCount,
             place = index % ConstraintCount;
