@@ -79,7 +79,7 @@ static class ProgramContent
             {
                 var content = DataFile.Read<ContentFile>(bytes);
                 var levels = content.Levels.Where(level => order.Contains(level.ID));
-                return DataFile.Write(content with { Levels = [.. levels], DailyLevels = [], ChallengeGroups = [] });
+                return DataFile.Write(content with { Levels = [.. levels], Events = [], DailyLevels = [], ChallengeGroups = [] });
             }
             if (key.StartsWith("texts/", StringComparison.Ordinal))
             {
