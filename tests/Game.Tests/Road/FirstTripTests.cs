@@ -181,6 +181,17 @@ public sealed class FirstTripTests : IDisposable
             _game.Host.Tap(OnScreen(item) + new Vector2(0, 400));
         Assert.Equal((9, 0), (Hidden.Count, misses));
 
+        // The ring stays where the thing is, whatever becomes of the window.
+        var ring = _game.Find<SelectFacade>()!.Target;
+        foreach (var (width, height) in new[] { (1920, 1080), (2560, 1080), (1080, 1920) })
+        {
+            _game.Host.App.Screen.Resize(width, height);
+            _game.Host.Run(5);
+            var thing = OnScreen(Hidden.Find(item => item.Shine.IsPlaying)!);
+            Assert.InRange(Vector2.Distance(ring.Rect.AnchoredPosition, thing - Middle), 0, 1);
+            Assert.InRange(thing.Y, 500, 1500);
+        }
+
         // In the first minute the music may be too loud.
         _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Escape));
         _player.Read("Settings");

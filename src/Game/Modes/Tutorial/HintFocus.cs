@@ -90,6 +90,7 @@ public sealed class HintFocus(
         }
         ReleaseCamera();
         await flights.WaitAllAnimation(ct);
+        await Step.Until(static () => App.Current.Input.Touches.Count == 0, ct);
         var window = windows.CreateWindow(Window.TutorialFocusComplete, includeSafeArea: false);
         await Pressed(window.Get<Popup>()!.Close, ct);
         _awaitsPraise = false;

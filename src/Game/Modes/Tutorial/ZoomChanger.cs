@@ -40,7 +40,7 @@ public sealed class ZoomChanger(
             MoveHandAsync(_signs.Result!.Get<ZoomFacade>()!, ct).Forget();
             float zoom = reader.GetZoom();
             await Step.Until(() => MathF.Abs(zoom - reader.GetZoom()) >= Noticeable, ct);
-            await Step.Delay((int)(settings.CompleteDelay * 1000), ct);
+            await Rest(ct);
             prefs.CompleteZoom();
             End();
             bottomBar.Show();
@@ -67,6 +67,21 @@ public sealed class ZoomChanger(
             .WaitForEnd(ct);
     }
 
+    /// <summary>Nothing comes up while the player is still at it.</summary>
+    async Task Rest(CancellationToken ct)
+    {
+        var (zoom, since) = (reader.GetZoom(), Time.Now);
+        await Step.Until(
+            () =>
+            {
+                if (zoom != reader.GetZoom() || App.Current.Input.Touches.Count > 0)
+                    (zoom, since) = (reader.GetZoom(), Time.Now);
+                return Time.Now - since >= settings.CompleteDelay;
+            },
+            ct
+        );
+    }
+
     async Task MoveHandAsync(ZoomFacade signs, CancellationToken ct)
     {
         for (int frame = 0; ; frame++)
@@ -83,7 +98,7 @@ public sealed class ZoomChanger(
         /// <summary>Seconds that each picture of the moving hand is shown.</summary>
         public float Duration = .35f;
 
-        /// <summary>Seconds from the first step back until the lesson is over.</summary>
+        /// <summary>Seconds from the end of the step back to that of the lesson.</summary>
         public float CompleteDelay = .3f;
 
         /// <summary>Seconds in which the camera comes near first, if it is not.</summary>
