@@ -28,6 +28,7 @@ static class Pages
         new("Moments of joy", Art.Icons.Trophy, Joy.Build),
         new("Spotlight", Art.Icons.Compass, Spotlights.Build),
         new("The guide", Art.Gestures.Hand, Guides.Build),
+        new("Lessons", Art.Gestures.Click, Lessons.Build),
         new("Versus", Art.Icons.Versus, Versus.Build),
         new("Differences", Art.Icons.Difference, Differences.Build),
         new("Challenges", Art.Icons.Challenges, Challenges.Build),
