@@ -1,6 +1,9 @@
 using Code.Challenges;
 using Code.Challenges.RemoteContent;
 using Code.Core;
+using Code.Core.Generation;
+using Code.Core.Generation.RemoteContent;
+using Code.Core.PvP;
 using Code.Daily;
 using Code.Daily.RemoteContent;
 using Code.Data;
@@ -11,12 +14,13 @@ using Code.Services.SceneLoadService;
 using Mirvane.Foundation;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
+using Roamly.Game.Content.Files;
 using Content = Code.Services.RemoteLoaderService.Content;
 
 namespace Code.Tests;
 
 /// <summary>
-/// What the levels against the clock want on the disk, by both ways to fetch ahead: for a player who has won yesterday's picture, the
+/// What the levels against the clock or a rival want on the disk, by both ways to fetch ahead: for a player who has won yesterday's picture, the
 /// first challenge of one group and nothing of the other.
 /// </summary>
 public sealed class ClockContentTests : IDisposable, IContentDownloader, ISceneLoadObserver
@@ -104,6 +108,25 @@ public sealed class ClockContentTests : IDisposable, IContentDownloader, ISceneL
         Assert.Equal(
             ["High pets", "High sweets", "High p2", "Low p3", "High s1", "Low s2"],
             FetchAll(new ChallengesContentInfoProvider(challenges, progress, Ahead))
+        );
+    }
+
+    [Fact]
+    public void Matches_come_in_the_order_in_which_they_will_be_played()
+    {
+        HalfEntry[] halves = [new("upper", true, "wild"), new("lower", false, "wild")];
+        var parts = GenerateLevelAssetProvider.Settings.From(new(halves, ["a", "b", "c"], [new("wild", "top", "bottom")]));
+        var levels = new GenerateLevelAssetProvider(new PvPCoreConfig(), _prefs, parts, ahead: 2);
+        levels.Initialize();
+        string[] packs = [.. Enumerable.Range(0, 3).Select(place => levels.GetLevelData(place).ItemCollection!.Key)];
+        Assert.Equal(["a", "b", "c"], packs.Order());
+
+        Visit(new GenerateLevelsDownloader(this, this, new GenerateLevelsContentProvider(levels), levels));
+        string[] wanted = [.. packs.Select(static pack => $"upper lower {pack} top bottom")];
+        Assert.Equal([$"High {wanted[0]}", $"Medium {wanted[1]}", $"Low {wanted[2]}"], _asked);
+        Assert.Equal(
+            [$"High versus/sheet level/item {wanted[0]}", $"Low versus/sheet level/item {wanted[1]}"],
+            FetchAll(new GenerateContentInfoProvider(levels, Ahead))
         );
     }
 
