@@ -205,10 +205,10 @@ public sealed class WayIntoMatchTests : IDisposable
         Assert.True(connection.HasConnection);
 
         Escape();
-        _player.Read("Leave the match?");
+        _player.Read("Leave now?");
         _game.Host.Run(60);
         Escape();
-        _player.SeeGone("Leave the match?");
+        _player.SeeGone("Leave now?");
         Assert.True(IsInMatch);
         Escape();
         _player.Press("Leave");
