@@ -5,6 +5,10 @@ sealed class Browser : Component
 {
     public static readonly Template Template = new("gallery", Build, rectangle: true);
 
+    /// <summary>The middle of the first row, and from there to the next.</summary>
+    const float First = 1802,
+        Row = 76;
+
     SceneObject? _page;
     int _current = -1;
 
@@ -31,7 +35,7 @@ sealed class Browser : Component
         build(_page);
         _page.Rect.MoveAnchoredXTo(0, .26f).From(60 * way).With(Ease.Out);
         Title.Text = name;
-        Chosen.MoveAnchoredXTo(TabAt(page) - Art.Vista.Column / 2, .24f).With(Ease.Back);
+        Chosen.MoveLocalTo(new(TabAt(page).X - Art.Vista.Column / 2, Screen.Height / 2 - TabAt(page).Y, 0), .24f).With(Ease.Back);
     }
 
     protected override void OnCreated()
@@ -42,9 +46,12 @@ sealed class Browser : Component
 
     protected override void OnDestroyed() => App.Current.Input.BeforeUpdate -= Listen;
 
-    static float TabWidth => (Art.Vista.Column - 24) / Pages.All.Length;
+    /// <summary>The tabs lie in two rows.</summary>
+    static int InRow => (Pages.All.Length + 1) / 2;
 
-    static float TabAt(int page) => Art.Vista.Column / 2 + (page - (Pages.All.Length - 1) / 2f) * TabWidth;
+    static float TabWidth => (Art.Vista.Column - 24) / InRow;
+
+    static Vector2 TabAt(int page) => new(Art.Vista.Column / 2 + (page % InRow - (InRow - 1) / 2f) * TabWidth, First + page / InRow * Row);
 
     void Listen()
     {
@@ -62,16 +69,15 @@ sealed class Browser : Component
         var holder = root.Layer("Page");
         var title = root.Ribbon((250, 130, 580, 112), "");
         root.Across(new Art.Counter(), static vista => vista.Band(1760, 1920));
-        var chosen = root.Image(Art.Panel.Tile(Art.Palette.Coral) with { Corner = 22 }, (0, 1736, TabWidth + 10, 150));
-        chosen.Rect.AnchoredPosition = new(0, chosen.Rect.AnchoredPosition.Y);
+        var chosen = root.Image(Art.Panel.Tile(Art.Palette.Coral) with { Corner = 18 }, Art.Vista.Column / 2, First, 78);
         var browser = root.Add<Browser>(browser =>
             (browser.Holder, browser.Title, browser.Chosen) = (holder, title, chosen.Rect)
         );
         for (int i = 0; i < Pages.All.Length; i++)
         {
             int page = i;
-            root.Image(Pages.All[i].Icon, TabAt(i), 1830, 56).TakesHits = false;
-            root.Button((TabAt(i) - TabWidth / 2, 1760, TabWidth, 160)).Clicked += () => browser.Show(page);
+            root.Image(Pages.All[i].Icon, TabAt(i).X, TabAt(i).Y, 56).TakesHits = false;
+            root.Button(Place.Around(TabAt(i).X, TabAt(i).Y, TabWidth, Row)).Clicked += () => browser.Show(page);
         }
         root.Button(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = Art.Signs.Left }, 120, 190, 100).Clicked += () =>
             browser.Show(browser._current - 1);
