@@ -39,7 +39,8 @@ sealed class StartWindowsInstaller : InstallerBase
         {
             Window.ProfileHighlight => AppHost.RemoteConfig.Get<bool>(Keys.ProfileEnable),
             Window.DoubleIntro or Window.BWIntro => AppHost.RemoteConfig.Get<int>(Keys.IsEnableAdditionalMode) != 0,
-            Window.PvPIntro => AppHost.RemoteConfig.Get<string>(Keys.GameMode) is GameMode.PvPv1 or GameMode.Both && _library.Has(window),
+            Window.PvPIntro => _library.Has(window)
+                && AppHost.RemoteConfig.Get<string>(Keys.GameMode) is GameMode.PvPv1 or GameMode.Both,
             _ => true,
         };
 }

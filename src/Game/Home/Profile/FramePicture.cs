@@ -1,6 +1,6 @@
 namespace Code.UI.Passport;
 
-/// <summary>Puts pictures of frames around faces. Most frames stick out, and so are larger than the place that they are made for.</summary>
+/// <summary>Puts pictures of frames around faces. Most of them are larger than the place that they are made for.</summary>
 static class FramePicture
 {
     /// <summary>The pixels of that place.</summary>

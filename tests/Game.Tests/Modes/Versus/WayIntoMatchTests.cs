@@ -103,7 +103,9 @@ public sealed class WayIntoMatchTests : IDisposable
         _player.Wait(() => IsInMatch, "the match does not begin");
         bool hasBegun = false;
         _game.Get<IPvPGameStart>().GameStart += () => hasBegun = true;
-        var badges = _game.Host.App.World.Scenes.FindAll<PvPGameIconFacade>(includeInactive: false).Where(badge => !IsOf(Search!, badge));
+        var badges = _game
+            .Host.App.World.Scenes.FindAll<PvPGameIconFacade>(includeInactive: false)
+            .Where(static badge => badge.Object.GetAbove<SearchWindowFacade>() == null);
         var (player, opponent) = (badges.First(), badges.Last());
         _player.Wait(() => Search!.Player.Transform.LocalScale.X < 1, "the badge does not fly");
         Assert.False(hasBegun);
@@ -113,8 +115,6 @@ public sealed class WayIntoMatchTests : IDisposable
         foreach (var (here, there) in Corners(landed).Zip(Corners(badge)))
             Assert.InRange(Vector3.Distance(here, there), 0, .1f);
     }
-
-    static bool IsOf(SearchWindowFacade search, Component badge) => badge.Object.GetAbove<SearchWindowFacade>() == search;
 
     /// <summary>Where two opposite corners lie on the screen.</summary>
     static Vector3[] Corners(PvPGameIconFacade badge)

@@ -12,7 +12,7 @@ public interface IFlagProvider
 }
 
 /// <inheritdoc cref="IFlagProvider"/>
-/// <remarks>A flag that was shown once is kept until the game ends: a match goes on showing it when the home screen has gone.</remarks>
+/// <remarks>A flag that was shown once is kept until the game ends: a match shows it when the home screen has gone.</remarks>
 public sealed class FlagProvider(IAddressablesService content, FlagProvider.Settings settings) : IFlagProvider, IDisposable
 {
     readonly Dictionary<string, ContentReference> _flags = settings.Flags.ToDictionary(flag => flag.Key, flag => flag.Value);
@@ -53,7 +53,7 @@ public sealed class FlagProvider(IAddressablesService content, FlagProvider.Sett
 
 public static class FlagProviderExtensions
 {
-    /// <summary>The flag of a person. The computer's is also called like Anguilla, where nobody wants to be taken for a robot.</summary>
+    /// <summary>The flag of a person. That of the computer is called like Anguilla, whose people are no robots.</summary>
     public static Sprite? GetFlagOfPlayer(this IFlagProvider flags, string country) =>
         flags.GetFlag(country == Path.AIProfile.Flag ? "" : country);
 }

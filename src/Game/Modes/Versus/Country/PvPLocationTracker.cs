@@ -7,8 +7,8 @@ namespace Code.Core.PvP;
 
 /// <inheritdoc cref="ILocationTracker"/>
 /// <remarks>
-/// What a web service says is remembered for good. Without one, or without its answer, the country for which the system is set counts,
-/// until the next start.
+/// What a web service says is remembered for good. Without one, or without its answer, the country for which the system is set
+/// counts until the next start.
 /// </remarks>
 public sealed class PvPLocationTracker(Prefs prefs, PvPLocationTracker.Settings settings) : ILocationTracker
 {

@@ -11,8 +11,8 @@ using Code.UI.Windows;
 namespace Code.Core.PvP;
 
 /// <summary>
-/// Lets a rival ask for a duel a while after the player has come home. Nobody asks while something else is open, or when the match
-/// could not begin at once.
+/// Lets a rival ask for a duel a while after the player has come home. Nobody asks while something else is open, or when the
+/// match could not begin at once.
 /// </summary>
 public sealed class PvPGameRequest(
     ISessionViewer rules,
@@ -53,7 +53,9 @@ public sealed class PvPGameRequest(
 
     public override async Task<bool> CanShowAsync(OfferRequestPrefs prefs, CancellationToken ct)
     {
-        if (!await base.CanShowAsync(prefs, ct) || await navigator.GetTab(Path.UI.Tabs.PvP, ct) is not { State: not NavLockState })
+        if (!await base.CanShowAsync(prefs, ct))
+            return false;
+        if (await navigator.GetTab(Path.UI.Tabs.PvP, ct) is not { State: not NavLockState })
             return false;
         await WaitOpenAsync(ct);
         return true;

@@ -43,6 +43,7 @@ static class PvPIntroTemplate
         tile.Image(Art.Icons.Versus, row.Left + 100, row.MidY - 24, 124);
         tile.Label("tab_pvp", row.Left + 100, row.MidY + 68, 36, Art.Role.OutlineMedium, room: 150);
         (tile.Transform.LocalScale, tile.Transform.LocalAngle) = (new(.8f), 5);
-        line.Label("ui_look_for_tab", (row.Left + 206, row.Top + 12, 600, 140), 38, Art.Role.Bold, align: TextAlign.Left, paragraph: true);
+        Place words = (row.Left + 206, row.Top + 12, 600, 140);
+        line.Label("ui_look_for_tab", words, 38, Art.Role.Bold, align: TextAlign.Left, paragraph: true);
     }
 }

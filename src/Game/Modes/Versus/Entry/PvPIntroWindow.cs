@@ -1,6 +1,6 @@
 namespace Code.Core.PvP;
 
-/// <summary>Tells once that there is somebody to race. It stays open while a match is on its way, which may come to nothing.</summary>
+/// <summary>Tells once that there is somebody to race. It stays while a match is on its way, which may come to nothing.</summary>
 public sealed class PvPIntroWindow : Component
 {
     public PopUp PopUp = null!;

@@ -18,7 +18,9 @@ static class MatchDialogs
         MatchPanel.Face(sheet, Place.Around(730, 826, 180, 180), PvPUserIcon.Type.Bot);
         sheet.Sign(540, 826, 112);
         var why = sheet.Label(Words.Plain(""), Place.Around(540, 1030, 770, 200), 45, Art.Role.SemiBold, paragraph: true);
-        why.Object.Add<OpponentProfileName>(view => (view.Label, view.Sentence) = (why, ("ui_leave_match_why", "ui_leave_computer_why")));
+        why.Object.Add<OpponentProfileName>(view =>
+            (view.Label, view.Sentence) = (why, ("ui_leave_match_why", "ui_leave_computer_why"))
+        );
         Ask(root, popUp, 1174, "ui_leave", "ui_play_on");
     }
 

@@ -2,7 +2,7 @@ using Code.Services.Audio;
 
 namespace Code.Core.PvP;
 
-/// <summary>Brings the music of the home screen back when the match is left. That of the match comes with the end of the search.</summary>
+/// <summary>Brings the music of the home screen back after a match. That of the match comes with the end of the search.</summary>
 public sealed class PvPSound(IMusic music, MusicStarter.Settings home, SearchWindow.Settings match, VersusRequest request)
     : IInitializable,
         IDisposable

@@ -4,7 +4,8 @@ using Code.UI.Passport;
 namespace Code.Core.PvP;
 
 /// <summary>Fills a badge with one side of a match. A picture that cannot be had keeps nobody from playing.</summary>
-public sealed class PvPGameProfile(IProfilePictureProvider pictures, IIconFacade facade, ProfileData profile) : IAsyncInitializable
+public sealed class PvPGameProfile(IProfilePictureProvider pictures, IIconFacade facade, ProfileData profile)
+    : IAsyncInitializable
 {
     public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {

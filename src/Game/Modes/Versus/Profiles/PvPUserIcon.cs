@@ -18,7 +18,8 @@ public sealed class PvPUserIcon : Component
 
     public Type User;
 
-    public void Construct(IProfilePictureProvider pictures, PvPCoreConfig match) => ShowAsync(pictures, match, _lifetime.Token).Forget();
+    public void Construct(IProfilePictureProvider pictures, PvPCoreConfig match) =>
+        ShowAsync(pictures, match, _lifetime.Token).Forget();
 
     protected override void OnDestroyed() => _lifetime.CancelAndDispose();
 

@@ -56,7 +56,9 @@ static class ResultWindows
         EndWindow.Begin(root, opening, "ui_good_race", WordsTop, rays: .2f);
         var result = Result(root, opening, isWin: false);
         var words = root.Label(Words.Plain(""), Place.Around(540, 1300, 860, 140), 50, Art.Role.OutlineMedium, paragraph: true);
-        words.Object.Add<OpponentProfileName>(name => (name.Label, name.Sentence) = (words, ("ui_rival_was_faster", "ui_computer_was_faster")));
+        words.Object.Add<OpponentProfileName>(name =>
+            (name.Label, name.Sentence) = (words, ("ui_rival_was_faster", "ui_computer_was_faster"))
+        );
         opening.Fade(words.Object.Add<CanvasGroup>(), (1, 0), (1.3f, 1));
         var leave = EndWindow.End(root, opening, "ui_go_home", Art.Icons.Home);
         root.Add<TemplateContext>(context =>

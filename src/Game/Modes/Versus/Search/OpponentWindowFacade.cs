@@ -28,7 +28,7 @@ public sealed class OpponentWindowFacade : Component
         }
     }
 
-    /// <summary>0 while it rolls. On the way to 1 it comes to rest on the face after the next one, which is the rival's.</summary>
+    /// <summary>0 while it rolls. On the way to 1 it comes to rest on the face after the next one: the rival's.</summary>
     public float Arrival
     {
         set

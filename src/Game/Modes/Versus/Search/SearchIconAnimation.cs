@@ -5,8 +5,8 @@ using Code.Logic;
 namespace Code.Core.PvP;
 
 /// <summary>
-/// Lets the badges of both sides fly from the search to their places over the match. With the rival's landing the race begins. A match
-/// that follows on no search begins as soon as it can be seen.
+/// Lets the badges of both sides fly from the search to their places over the match. With the rival's landing the race begins.
+/// A match that follows on no search begins as soon as it can be seen.
 /// </summary>
 public sealed class SearchIconAnimation(
     PvPGameIconFacade player,
@@ -71,7 +71,8 @@ public sealed class SearchIconAnimation(
         float size = from.Transform.LocalScale.X;
         var flight = new Sequence().Of(this);
         flight.Insert(delay, Tween.Value(0, 1, duration, Move).With(Ease.Soft));
-        flight.Insert(delay + duration, cameras.GameplayCamera.Transform.Shake(settings.LevelSnakeDuration, settings.LevelSnakeStrength));
+        var camera = cameras.GameplayCamera.Transform;
+        flight.Insert(delay + duration, camera.Shake(settings.LevelSnakeDuration, settings.LevelSnakeStrength));
         flight.Insert(delay + duration, Tween.Value(0, 1, settings.FadeDuration, alpha => Show(to, alpha)));
         return flight;
 
@@ -91,10 +92,12 @@ public sealed class SearchIconAnimation(
     (Vector3 Place, float Scale) PlaceOf(PvPGameIconFacade badge, PvPGameIconFacade other)
     {
         var area = badge.Rect.Area;
-        Vector3 OnScreen(Vector2 corner) => cameras.UICamera.WorldToScreen(badge.Transform.PointToWorld(new(corner, 0))) with { Z = 0 };
         Vector3 low = OnScreen(area.Min),
             high = OnScreen(area.Max);
         return ((low + high) / 2, (high.X - low.X) / other.Rect.Width);
+
+        Vector3 OnScreen(Vector2 corner) =>
+            cameras.UICamera.WorldToScreen(badge.Transform.PointToWorld(new(corner, 0))) with { Z = 0 };
     }
 
     public sealed class Settings

@@ -5,7 +5,7 @@ namespace Code.Core.PvP;
 /// <summary>Whatever comes, goes or moves in the search, and when.</summary>
 sealed class SearchStage
 {
-    /// <summary>Seconds until the faces stand still, from then on nobody can go back, and the badges have landed over the match.</summary>
+    /// <summary>Seconds until the faces stand still, nobody can go back any more, and the badges have landed.</summary>
     const float StopTime = .5f,
         FoundTime = 1.2f,
         PreparedTime = 1.6f,
@@ -96,7 +96,9 @@ sealed class SearchStage
 
     /// <summary>When loading begins, the button has left.</summary>
     Clip Load(Clip clip, float at) =>
-        clip.Fade(Cancel, (at - .2f, 1), (at, 0)).Steps<bool>(takes => Cancel.TakesHits = takes, (0, true), (at, false)).Call(at, Search.StartLoad);
+        clip.Fade(Cancel, (at - .2f, 1), (at, 0))
+            .Steps<bool>(takes => Cancel.TakesHits = takes, (0, true), (at, false))
+            .Call(at, Search.StartLoad);
 
     /// <summary>The field parts and uncovers the picture. The badges are left, and fly.</summary>
     Clip Landing() =>

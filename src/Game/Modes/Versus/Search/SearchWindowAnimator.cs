@@ -34,7 +34,8 @@ public sealed class SearchWindowAnimator(
         (facade.Pattern.Material, facade.Frame.Material) = (_pattern, _frame);
         var slowly = Ease.Steps((int)(settings.PatternDuration * PatternPictures));
         Loop(facade.Pattern, settings.PatternDuration, share => _pattern.Offset = new(share), slowly);
-        Loop(faces, settings.IconDuration * OpponentWindowFacade.Faces, share => faces.Rolled = share * OpponentWindowFacade.Faces);
+        const int all = OpponentWindowFacade.Faces;
+        Loop(faces, settings.IconDuration * all, share => faces.Rolled = share * all);
         var middle = facade.Magnifier.AnchoredPosition;
         Loop(facade.Magnifier, settings.MagnifierDuration, share => facade.Magnifier.AnchoredPosition = middle + Around(share));
         facade.OnShine += ShineAnimation;
@@ -56,7 +57,8 @@ public sealed class SearchWindowAnimator(
     Vector2 Around(float share)
     {
         var (sin, cos) = MathF.SinCos(-share * MathF.Tau);
-        float squash = float.Lerp(1 / settings.MagnifierScale, settings.MagnifierScale, (1 + MathF.Sin(share * 2 * MathF.Tau)) / 2);
+        float most = settings.MagnifierScale,
+            squash = float.Lerp(1 / most, most, (1 + MathF.Sin(share * 2 * MathF.Tau)) / 2);
         facade.Magnifier.LocalScale = new(squash, 1 / squash, 1);
         return settings.MagnifierRadius * new Vector2(cos, sin);
     }

@@ -2,7 +2,7 @@ using Code.Services.LateInitializeService;
 
 namespace Code.Core.PvP;
 
-/// <summary>Composes the search. What it needs for the whole way is made at once: its container's parents end on the way.</summary>
+/// <summary>Composes the search. All is made at once, since the containers above this one end on the way.</summary>
 sealed class SearchWindowInstaller(SearchWindowFacade facade, OpponentWindowFacade opponents) : InstallerBase
 {
     [Inject]

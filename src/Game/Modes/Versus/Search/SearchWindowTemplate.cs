@@ -73,7 +73,9 @@ static class SearchWindowTemplate
             faces.IconPlane = column.Rect;
             faces.Opponents =
             [
-                .. Enumerable.Range(0, count).Select(i => column.Group("Face", hole with { Top = hole.Top + i * hole.Height }).Add<Image>()),
+                .. Enumerable
+                    .Range(0, count)
+                    .Select(i => column.Group("Face", hole with { Top = hole.Top + i * hole.Height }).Add<Image>()),
             ];
         });
         on.Image(frame, Rival);
@@ -81,21 +83,25 @@ static class SearchWindowTemplate
     }
 
     /// <summary>What says that somebody is searched, or has been found.</summary>
-    static void BuildSearch(SceneObject words, SearchStage stage)
+    static void BuildSearch(SceneObject on, SearchStage stage)
     {
         var search = stage.Search;
-        stage.Waiting = words.Layer("Waiting").Add<CanvasGroup>();
+        stage.Waiting = on.Layer("Waiting").Add<CanvasGroup>();
         var waiting = stage.Waiting.Object;
         search.PrepareLabel = waiting.Ribbon((210, 110, 660, 124), "ui_finding_rival", new() { Colour = Art.Palette.Plum });
-        search.SearchLabel = waiting.Label("ui_searching", Place.Around(300, 510, 440, 190), 60, Art.Role.OutlineMedium, paragraph: true);
+        var words = Place.Around(300, 510, 440, 190);
+        search.SearchLabel = waiting.Label("ui_searching", words, 60, Art.Role.OutlineMedium, paragraph: true);
         for (int i = 0; i < 3; i++)
         {
             var dot = waiting.Image(new Art.Badge { Colour = Art.Palette.Cream }, 240 + i * 60, 650, 38);
             float turn = i * .2f;
-            Play(dot.Object, new Clip { Loops = true }.Scale(dot.Transform, (0, .65f), (turn, .65f), (turn + .25f, 1), (turn + .5f, .65f), (1.1f, .65f)));
+            var swelling = new Clip { Loops = true };
+            swelling.Scale(dot.Transform, (0, .65f), (turn, .65f), (turn + .25f, 1), (turn + .5f, .65f), (1.1f, .65f));
+            Play(dot.Object, swelling);
         }
         Place found = Place.Around(540, 214, 920, 162);
-        search.Found = words.Group("Found", found).Add<Cheer>(cheer => (cheer.Place, cheer.Letters, cheer.Bend) = (found, 128, 34));
+        search.Found = on.Group("Found", found)
+            .Add<Cheer>(cheer => (cheer.Place, cheer.Letters, cheer.Bend) = (found, 128, 34));
     }
 
     static void BuildRival(SceneObject words, SearchStage stage)
