@@ -34,7 +34,11 @@ public sealed class ContentData
     public static ContentData From(ContentFile file) =>
         new()
         {
-            Levels = [.. file.Levels.Concat(file.Events).Select(Level)],
+            Levels =
+            [
+                .. file.Levels.Select(Level),
+                .. file.Events.Select(static entry => Level(entry) with { IsOfEvent = true }),
+            ],
             DifferenceLevels = [.. file.Differences.Select(DifferenceLevelDescriptor.From)],
             DailyLevels = [.. file.DailyLevels.Select(DailyLevel)],
             ChallengeGroups = [.. file.ChallengeGroups.Select(ChallengeGroupLocalDescriptor.From)],

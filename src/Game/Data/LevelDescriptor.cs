@@ -22,6 +22,9 @@ public sealed record LevelDescriptor : ILevelDescriptor
     /// <summary>How many items there are to find.</summary>
     public int ItemsCount;
 
+    /// <summary>Whether it belongs to an event, so that the journey never comes to it.</summary>
+    public bool IsOfEvent;
+
     public ContentReference? Flag;
     public QualityPreset[] Presets = [];
 

@@ -26,7 +26,7 @@ public sealed class CoreConfigTests
     public void An_order_of_known_levels_comes_out_of_any_configuration(string configured, string order)
     {
         using var journey = new Journey("a");
-        journey.Start(configured, known: "a b c");
+        journey.Start(configured, known: "a b feast c");
         Assert.Equal(order, journey.Order);
     }
 

@@ -48,13 +48,14 @@ sealed class Journey : IDisposable, ILocalization
 
     public string PackLimit { get; set; } = "";
 
-    /// <summary>"a/2" is the second version of level "a".</summary>
+    /// <summary>"a/2" is the second version of level "a", and "feast" belongs to an event.</summary>
     static LevelDescriptor Level(string uid) =>
         new()
         {
             UID = uid,
             ID = uid.Split('/')[0],
             DisplayedName = uid,
+            IsOfEvent = uid == "feast",
         };
 
     string ILocalization.GetLocalizedString(string id) => id.ToUpperInvariant();

@@ -54,14 +54,16 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
         return _uidToLevel[uid] = level with { UID = uid, ID = level.ID + uid[plain.Length..] };
     }
 
-    /// <summary>Levels that nobody knows, or that come again, are left out. An empty order becomes that of all levels.</summary>
+    /// <summary>Levels that nobody knows, or that come again, are left out. An empty order becomes that of all levels but those of events.</summary>
     public void SetProgression(IReadOnlyList<string> uids)
     {
         var levels = uids.Select(GetLevelByUid).OfType<LevelDescriptor>().DistinctBy(level => level.ID).ToArray();
         if (levels.Length == 0)
             levels =
             [
-                .. _uidToLevel.Values.Where(level => GetIDWithoutPostfix(level.UID) == level.UID).DistinctBy(level => level.ID),
+                .. _uidToLevel
+                    .Values.Where(level => !level.IsOfEvent && GetIDWithoutPostfix(level.UID) == level.UID)
+                    .DistinctBy(level => level.ID),
             ];
         _progression = levels;
         _idToLevel = levels.ToDictionary(level => level.ID);

@@ -1,4 +1,5 @@
 using Code.Modes.Events;
+using Code.UI.Element;
 using SkiaSharp;
 
 namespace Code.UI.Event.Popup;
@@ -47,6 +48,7 @@ sealed record CalendarWindow
     EventButtonFacade Door(SceneObject sheet, Place place, int day, string level)
     {
         var button = sheet.Button(place);
+        button.Clicked += button.Object.Add<SoundOnClick>(static sound => sound.Clip = new("sounds/tab")).PlaySound;
         return button.Object.Add<EventButtonFacade>(view =>
         {
             (view.OpenDay, view.LevelUID, view.Button) = (day, level, button);
