@@ -66,6 +66,8 @@ public sealed class NavigationTests : IDisposable
         navigator.SetFilter(static tab => tab == Tab.Home);
         Assert.Equal((false, true), (navigator.Open(Tab.Challenges), navigator.Open(Tab.Home)));
         Assert.Equal(["opened"], heard);
+        navigator.SetActive(false);
+        Assert.Empty(_stage.Find<NavigationBar>());
     }
 
     string Shown =>

@@ -3,6 +3,7 @@ using Code.Data;
 using Code.Logic;
 using Code.Shop;
 using Code.UI.Element;
+using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -40,6 +41,9 @@ public sealed class ShopTabTests : IDisposable
         _game.Find<ToShop>()!.Button.Click();
         Assert.Equal(("shop", false), (_game.Get<INavigator>().OpenedID, Badge));
 
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Enter));
+        _game.Host.Run(10);
+        Assert.True(PelloqManager.Instance.Ads.IsRewardedAvailable(""), "A key has started a clip that nobody has chosen.");
         var cards = _game.Host.App.World.Scenes.FindAll<OfferFacade>(includeInactive: false).ToArray();
         Assert.Equal(["-24 %", "-38 %"], cards.Where(card => card.Discount?.Transform.Parent!.Object.IsActive == true).Select(card => card.Discount!.Text));
         var bag = cards.First(card => card.Discount != null);

@@ -1,3 +1,4 @@
+using Code.UI.Element;
 using SkiaSharp;
 
 namespace Code.Shop;
@@ -87,6 +88,9 @@ public sealed class OfferFacade : Component
         float icon = letters * 1.41f;
         var free = Art.Button.Price with { Colour = Art.Palette.Leaf };
         card.Rewarded = root.Button(free, place, "ui_free", letters, Art.Icons.Video, icon);
+        // In a list, where many are green, no key may choose one of them.
+        if (card.Name != null)
+            card.Rewarded.Object.Get<ButtonKey>()!.Enabled = false;
         card.Coins = root.Button(Art.Button.Price, place, Words.Plain("0"), letters, Art.Icons.Coin, icon);
     }
 }
