@@ -37,6 +37,13 @@ public sealed class Scenery : Component
     /// <summary>Draws everything on other threads, so that it can show at once.</summary>
     public Task Prepare() => Prepare(Vista);
 
+    /// <summary>The same for a drawing that is only about to reach across the window.</summary>
+    public static Task Prepare(Art.Drawing drawing, Func<Art.Vista, SKRect> place)
+    {
+        var box = place(Vista);
+        return App.Current.Renderer.Prints.Prepare(new Drawn(drawing), new(box.Width, box.Height));
+    }
+
     protected override void OnEnabled()
     {
         App.Current.Screen.Resized += Fit;

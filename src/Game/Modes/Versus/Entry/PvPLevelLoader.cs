@@ -59,6 +59,7 @@ public sealed class PvPLevelLoader(
             {
                 onBeforeLoad?.Invoke();
                 preparation.Begin(match.GetLevelData());
+                await SearchWindowTemplate.PrepareAsync();
                 _search = await elements.InstantiateAsync<IWindow>(
                     container,
                     new(SearchWindowTemplate.Template.Key),

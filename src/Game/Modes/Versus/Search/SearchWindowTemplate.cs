@@ -14,6 +14,13 @@ static class SearchWindowTemplate
 
     public static readonly Template Template = new("windows/versus_search", Build, rectangle: true);
 
+    /// <summary>Draws both halves of the field before they show, or one would come after the other.</summary>
+    public static Task PrepareAsync() =>
+        Step.All([
+            Scenery.Prepare(new Art.DuelField(Art.DuelPart.Rival), Everywhere),
+            Scenery.Prepare(new Art.DuelField(Art.DuelPart.Player), Everywhere),
+        ]);
+
     static void Build(SceneObject root)
     {
         root.Add<Canvas>(static canvas => canvas.SortingOrder = Order);
@@ -38,6 +45,8 @@ static class SearchWindowTemplate
         root.Add<TemplateContext>(context => context.Installers = [new SearchWindowInstaller(search, faces)]);
     }
 
+    static SkiaSharp.SKRect Everywhere(Art.Vista vista) => vista.Whole;
+
     static void Play(SceneObject on, Clip clip) => on.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
 
     /// <summary>Two halves that part along their border. The light around the rival keeps to the upper one.</summary>
@@ -52,7 +61,7 @@ static class SearchWindowTemplate
         RectTransform Half(Art.DuelPart part)
         {
             var half = all.Layer(part.ToString());
-            half.Across(new Art.DuelField(part), static vista => vista.Whole);
+            half.Across(new Art.DuelField(part), Everywhere);
             return half.Rect;
         }
     }
