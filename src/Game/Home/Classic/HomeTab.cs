@@ -1,5 +1,4 @@
 using Code.UI;
-using Code.UI.Element;
 
 namespace Code.Airplane;
 
@@ -28,19 +27,14 @@ static class HomeTab
     {
         Place place = (240, 1430, 600, 176);
         var buttons = on.Group("Buttons", place);
-        var play = buttons.Button(Art.Button.Main, place, "ui_play", 88, Art.Icons.Play, 92);
-        play.Object.Add<PlayButtonScaler>();
-        PlayAnimation.Build(play, place);
-        var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
-        locked.Object.Get<ButtonLook>()!.IsLocked = true;
         return on.Add<PlayFacade>(facade =>
         {
-            (facade.Button, facade.LockedButton) = (play, locked);
-            var face = play.Object.Get<ButtonLook>()!.Face.Object;
+            facade.Build(buttons, place);
+            PlayAnimation.Build(facade.Button, place);
+            var face = facade.Button.Object.Get<ButtonLook>()!.Face.Object;
             facade.Complete = face.Image(Art.Badge.Done, place.Right - 24, place.Top + 16, 76).Object;
             facade.Counter = buttons.Amount(place.MidX, 1608, Words.Plain("0"), 62);
             facade.Stats = facade.Counter.Transform.Parent!.Object;
-            facade.Animation = buttons.ComesBack(facade.OnAnimationComplete);
         });
     }
 }

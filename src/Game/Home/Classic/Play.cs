@@ -1,27 +1,13 @@
 namespace Code.Airplane;
 
-/// <summary>Starts the place in front, by the button or by its card, or says why it is locked.</summary>
+/// <summary>Starts the places on the classic cards, and tells how far the player has come there.</summary>
 public sealed class Play(PlayFacade facade, Pager pager, ICompleteReader reader, FoundReader found, PlaceStarter starter)
-    : IPlay,
-        IInitializable,
-        IDisposable
+    : PlaceInFront(facade, pager, starter)
 {
-    public void Initialize()
-    {
-        facade.Button.Clicked += Open;
-        facade.LockedButton.Clicked += Open;
-        pager.PageChanged += Refresh;
-        Refresh(pager.CurrentPage);
-    }
-
-    public void Dispose() => pager.PageChanged -= Refresh;
-
-    public void Open() => starter.Open(pager.CurrentPage, IsLocked(pager.CurrentPage));
-
     /// <summary>A place may have been finished before the order put it ahead of the player.</summary>
-    bool IsLocked(int iter) => !reader.IsCompleted(iter) && !reader.IsUnlocked(iter);
+    protected override bool IsLocked(int iter) => !reader.IsCompleted(iter) && !reader.IsUnlocked(iter);
 
-    void Refresh(int page)
+    protected override void Refresh(int page)
     {
         if (reader.IsCompleted(page))
             facade.SetCompleted();

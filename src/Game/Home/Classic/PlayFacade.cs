@@ -1,15 +1,8 @@
 namespace Code.Airplane;
 
 /// <summary>The button below the card in front. It also tells how far the player has come there.</summary>
-public sealed class PlayFacade : Component, IPlayFacade
+public sealed class PlayFacade : PlayButtons
 {
-    public event Action? AnimationComplete;
-
-    public Button Button = null!;
-
-    /// <summary>Looks switched off, and tells when pressed why.</summary>
-    public Button LockedButton = null!;
-
     /// <summary>On places that are finished.</summary>
     public SceneObject Complete = null!;
 
@@ -17,14 +10,6 @@ public sealed class PlayFacade : Component, IPlayFacade
     public SceneObject Stats = null!;
 
     public Label Counter = null!;
-
-    public ClipPlayer Animation = null!;
-
-    public ClipPlayer GetAnimation() => Animation;
-
-    public Button GetButton() => Button;
-
-    public void OnAnimationComplete() => AnimationComplete?.Invoke();
 
     public void SetActive(int found, int all)
     {

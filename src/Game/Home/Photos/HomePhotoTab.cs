@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Airplane;
 
 /// <summary>The home tab: the places of the journey as photos on a washing line above the harbour.</summary>
@@ -24,14 +22,9 @@ static class HomePhotoTab
     {
         Place place = (240, 1410, 600, 176);
         var buttons = on.Group("Play", place);
-        var play = buttons.Button(Art.Button.Main, place, "ui_play", 88, Art.Icons.Play, 92);
-        play.Object.Add<PlayButtonScaler>();
-        var locked = buttons.Button(Art.Button.Main, place, "ui_locked", 72, Art.Icons.Lock, 84);
-        locked.Object.Get<ButtonLook>()!.IsLocked = true;
         return on.Add<PlayHomePhotoFacade>(facade =>
         {
-            (facade.Button, facade.LockedButton) = (play, locked);
-            facade.Animation = buttons.ComesBack(facade.OnAnimationComplete);
+            facade.Build(buttons, place);
             (facade.BackButton, facade.ForwardButton) = (ToCurrent(buttons, 74), ToCurrent(buttons, 1006));
         });
     }

@@ -1,29 +1,13 @@
 namespace Code.Airplane;
 
 /// <summary>The button below the photo, and the two that lead back to the place to which the player has come.</summary>
-public sealed class PlayHomePhotoFacade : Component, IPlayFacade
+public sealed class PlayHomePhotoFacade : PlayButtons
 {
-    public event Action? AnimationComplete;
-
-    public Button Button = null!;
-
-    /// <summary>Looks switched off, and tells when pressed why.</summary>
-    public Button LockedButton = null!;
-
     /// <summary>Shown when the current place lies to the left.</summary>
     public SceneObject BackButton = null!;
 
     /// <summary>Shown when it lies to the right.</summary>
     public SceneObject ForwardButton = null!;
-
-    /// <summary>Brings all of them back after a win.</summary>
-    public ClipPlayer Animation = null!;
-
-    public ClipPlayer GetAnimation() => Animation;
-
-    public Button GetButton() => Button;
-
-    public void OnAnimationComplete() => AnimationComplete?.Invoke();
 
     /// <param name="way">Less than 0 when the current place lies to the left of the one that is shown.</param>
     public void Show(bool isReached, int way)

@@ -7,37 +7,21 @@ public sealed class ScrollInput(
     IPooledDataProvider dataProvider,
     PooledScrollFacade facade,
     ScrollInput.Settings settings
-) : IInitializable, IDisposable
+) : PointerInput(facade.Input)
 {
     readonly SwipeTrail _trail = new(settings.Duration);
     float _last;
     int _startIter;
 
-    public void Initialize()
-    {
-        facade.Input.BeginDrag += StartMoving;
-        facade.Input.Drag += Moving;
-        facade.Input.EndDrag += StopMoving;
-        facade.Input.Wheel += Turn;
-    }
-
-    public void Dispose()
-    {
-        facade.Input.BeginDrag -= StartMoving;
-        facade.Input.Drag -= Moving;
-        facade.Input.EndDrag -= StopMoving;
-        facade.Input.Wheel -= Turn;
-    }
-
     int ActiveIter => activeElement.GetActiveElement().GetElement().GetIter();
 
-    void StartMoving(PointerData pointer)
+    protected override void StartMoving(PointerData pointer)
     {
         (_startIter, _last) = (ActiveIter, pointer.Position.X);
         _trail.Add(pointer.DraggedFrom);
     }
 
-    void Moving(PointerData pointer)
+    protected override void Moving(PointerData pointer)
     {
         _trail.Forget();
         float step = pointer.Position.X - _last;
@@ -48,7 +32,7 @@ public sealed class ScrollInput(
         _last = pointer.Position.X;
     }
 
-    void StopMoving(PointerData pointer)
+    protected override void StopMoving(PointerData pointer)
     {
         float way = _trail.End(out var from, out _) ? from.X - pointer.Position.X : 0,
             width = App.Current.Screen.Width;
@@ -60,7 +44,7 @@ public sealed class ScrollInput(
             scrollMover.MoveToCurrent();
     }
 
-    void Turn(PointerData pointer)
+    protected override void Turn(PointerData pointer)
     {
         float way = pointer.Wheel.X - pointer.Wheel.Y;
         if (HasNext(way))

@@ -5,7 +5,7 @@ public sealed class VerticalScrollInput(
     ISpeedScrollMover scrollMover,
     PooledScrollFacade facade,
     VerticalScrollInput.Settings settings
-) : IInitializable, IDisposable
+) : PointerInput(facade.Input)
 {
     /// <summary>Units that one notch of the wheel moves it.</summary>
     const float Notch = 220;
@@ -13,29 +13,13 @@ public sealed class VerticalScrollInput(
     readonly SwipeTrail _trail = new(settings.Duration);
     float _last;
 
-    public void Initialize()
-    {
-        facade.Input.BeginDrag += StartMoving;
-        facade.Input.Drag += Moving;
-        facade.Input.EndDrag += StopMoving;
-        facade.Input.Wheel += Turn;
-    }
-
-    public void Dispose()
-    {
-        facade.Input.BeginDrag -= StartMoving;
-        facade.Input.Drag -= Moving;
-        facade.Input.EndDrag -= StopMoving;
-        facade.Input.Wheel -= Turn;
-    }
-
-    void StartMoving(PointerData pointer)
+    protected override void StartMoving(PointerData pointer)
     {
         scrollMover.SetSpeed(0);
         _last = pointer.Position.Y;
     }
 
-    void Moving(PointerData pointer)
+    protected override void Moving(PointerData pointer)
     {
         _trail.Forget();
         float step = pointer.Position.Y - _last;
@@ -47,13 +31,13 @@ public sealed class VerticalScrollInput(
     }
 
     /// <summary>Pressed and let go within one moment, it has no speed.</summary>
-    void StopMoving(PointerData pointer)
+    protected override void StopMoving(PointerData pointer)
     {
         if (_trail.End(out var from, out float seconds) && seconds > 0)
             scrollMover.SetSpeed((from.Y - pointer.Position.Y) / seconds);
     }
 
-    void Turn(PointerData pointer) => scrollMover.Push(pointer.Wheel.Y * Notch);
+    protected override void Turn(PointerData pointer) => scrollMover.Push(pointer.Wheel.Y * Notch);
 
     public sealed record Settings
     {
