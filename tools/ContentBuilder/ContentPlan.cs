@@ -53,7 +53,10 @@ public sealed class ContentPlan
         _opponents = new(repository.Recipe(OpponentsJob.File));
         _places = new(repository, "src/Illustration/Places", "src/Illustration/Motifs");
         Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
-        var levels = repository.Recipes("content/levels").Select(recipe => LevelRecipe.Read(recipe, Pictures)).ToLookup(level => level.Photo != null);
+        var levels = repository
+            .Recipes("content/levels")
+            .Select(recipe => LevelRecipe.Read(recipe, Pictures))
+            .ToLookup(level => level.Photo != null);
         (Levels, Alone) = (InOrder([.. levels[true]]), [.. levels[false]]);
         Events =
         [

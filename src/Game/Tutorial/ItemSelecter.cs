@@ -77,15 +77,9 @@ public sealed class ItemSelecter(
     {
         Vector3 from = camera.Transform.Position,
             to = item.Icon.Bounds.Centre;
-        float closer = limits.DefaultZoom - limits.ZoomMin,
-            done = 0;
+        mover.Grow(limits.ZoomMin - limits.DefaultZoom, settings.FocusDuration).Of(this);
         await Tween
-            .Value(0, 1, settings.FocusDuration, share =>
-            {
-                mover.IncrementZoom(closer * (share - done));
-                done = share;
-                mover.Move(Vector3.Lerp(from, to, share) - camera.Transform.Position);
-            })
+            .Value(0, 1, settings.FocusDuration, share => mover.Move(Vector3.Lerp(from, to, share) - camera.Transform.Position))
             .With(Ease.Soft)
             .Of(this)
             .WaitForEnd(ct);
@@ -95,11 +89,13 @@ public sealed class ItemSelecter(
     async Task Lead(IPickableItem item, string? localizationKey, CancellationToken ct)
     {
         _curtain = elements.Instantiate(settings.SelectTemplate, windows.GetRoot());
-        _curtain.Result!.SetLayerBelow(Layers.UI);
-        var curtain = _curtain.Result!.Get<SelectFacade>()!;
+        var curtain = ViewOf<SelectFacade>(_curtain);
         curtain.Show(item, level.GetInstance().GetCollection().Sprites[item.Look], camera);
         if (localizationKey != null)
-            curtain.Card.Say(texts.GetLocalizedString(localizationKey) ?? "", texts.GetLocalizedString(localizationKey + "_why") ?? "");
+            curtain.Card.Say(
+                texts.GetLocalizedString(localizationKey) ?? "",
+                texts.GetLocalizedString(localizationKey + "_why") ?? ""
+            );
         await curtain.Close(Screen.Height / settings.Size, settings.FocusDuration).WaitForEnd(ct);
         await curtain.TouchLabel.FadeTo(1, settings.LabelDuration).WaitForEnd(ct);
         curtain.Elsewhere.Clicked += curtain.Target.Beat;

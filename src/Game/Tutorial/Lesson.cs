@@ -7,7 +7,8 @@ using Code.UI;
 namespace Code.Tutorial;
 
 /// <summary>
-/// Something that the guide shows in a level. It ends when the player has done it, with the win, with an error or with the scene, and gives
+/// Something that the guide shows in a level. It ends when the player has done it, with the win, with an error or with the scene,
+/// and gives
 /// back everything that it took. A won level teaches nothing.
 /// </summary>
 public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? lives) : IDisposable
@@ -52,8 +53,17 @@ public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? 
         void Press() => isPressed = true;
     }
 
+    /// <summary>What the lesson shows, in the layer of the interface.</summary>
+    protected static T ViewOf<T>(IInstantiationOperation shown)
+        where T : class
+    {
+        shown.Result!.SetLayerBelow(Layers.UI);
+        return shown.Result!.Get<T>()!;
+    }
+
     /// <summary>
-    /// Takes away what the lesson has shown. What is destroyed can be seen until the end of the frame, and a window that opens now would
+    /// Takes away what the lesson has shown. What is destroyed can be seen until the end of the frame, and a window that opens
+    /// now would
     /// keep it behind its frosted glass.
     /// </summary>
     protected static void Remove(ref IInstantiationOperation? shown)

@@ -3,7 +3,9 @@ using Code.UI.Element;
 
 namespace Code.Tutorial;
 
-/// <summary>Dusk over the picture, and a ring that closes around the thing to find. A press anywhere in the ring finds it.</summary>
+/// <summary>
+/// Dusk over the picture, and a ring that closes around the thing to find. A press anywhere in the ring finds it.
+/// </summary>
 public sealed class SelectFacade : Component
 {
     /// <summary>How wide the ring is when it has closed.</summary>
@@ -61,7 +63,9 @@ public sealed class SelectFacade : Component
 
     protected override void OnLateUpdate() => Lay();
 
-    /// <summary>The card stays in the column, above the thing if there is room, and the sign of the mouse where the card is not.</summary>
+    /// <summary>
+    /// The card stays in the column, above the thing if there is room, and the sign of the mouse where the card is not.
+    /// </summary>
     void Lay()
     {
         const float most = (Art.Vista.Column - GuideCard.Width) / 2 - 24;

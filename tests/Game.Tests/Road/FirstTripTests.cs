@@ -140,7 +140,9 @@ public sealed class FirstTripTests : IDisposable
         _player.Read("Settings");
     }
 
-    /// <summary>Killed between the last find and the way home: the level is won while it loads, and nobody looks for a thing in it.</summary>
+    /// <summary>
+    /// Killed between the last find and the way home: the level is won while it loads, and nobody looks for a thing in it.
+    /// </summary>
     [Fact]
     public void A_level_that_was_won_already_teaches_nothing()
     {

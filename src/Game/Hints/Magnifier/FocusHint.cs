@@ -94,19 +94,7 @@ public class FocusHint(
             .Of(this);
     }
 
-    /// <summary>Step by step, so that the player can zoom as well.</summary>
-    Tween Zoom(float growth)
-    {
-        float done = 0;
-        return Tween
-            .Value(0, growth, settings.ZoomDuration, now =>
-            {
-                mover.IncrementZoom(done - now);
-                done = now;
-            })
-            .With(Ease.Soft)
-            .Of(this);
-    }
+    Tween Zoom(float growth) => mover.Grow(growth, settings.ZoomDuration).Of(this);
 
     public sealed class Settings
     {

@@ -28,8 +28,7 @@ public sealed class BottomBar(
         Run(async ct =>
         {
             _overlay = elements.Instantiate(settings.Template, Hud.TutorialRoot);
-            _overlay.Result!.SetLayerBelow(Layers.UI);
-            var overlay = _overlay.Result!.Get<BottomBarFacade>()!;
+            var overlay = ViewOf<BottomBarFacade>(_overlay);
             overlay.Show(tray.Tray);
             await Pressed(overlay.Background, ct);
             prefs.CompleteBottomBarTutor();

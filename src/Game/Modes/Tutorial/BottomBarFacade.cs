@@ -2,10 +2,14 @@ using Code.UI.Element;
 
 namespace Code.Tutorial;
 
-/// <summary>The tray lies in the light, all else in the dusk. Any click goes on, and any key but the one for the settings.</summary>
+/// <summary>
+/// The tray lies in the light, all else in the dusk. Any click goes on, and any key but the one for the settings.
+/// </summary>
 public sealed class BottomBarFacade : Component
 {
-    /// <summary>From the tray to its light. In a narrow window the tray reaches from edge to edge, and the corners lie outside.</summary>
+    /// <summary>
+    /// From the tray to its light. In a narrow window the tray reaches from edge to edge, and the corners lie outside.
+    /// </summary>
     static readonly Vector2 Margin = new(6),
         WideMargin = new(60, 6);
 

@@ -36,7 +36,8 @@ static class FirstTemplates
 
     static Image Photo(SceneObject sheet, float x, float y)
     {
-        var card = sheet.Image(Art.Panel.Card with { Corner = 22, Line = 6, Tone = 7, Drop = 12, Cut = (int)x }, x, y, 300).Object;
+        var paper = Art.Panel.Card with { Corner = 22, Line = 6, Tone = 7, Drop = 12, Cut = (int)x };
+        var card = sheet.Image(paper, x, y, 300).Object;
         var photo = card.Photo(Art.PhotoFrame.Plain with { Corner = 10 }, Place.Around(x, y - 10, 264, 264));
         card.Transform.LocalAngle = 4;
         return photo.Picture;
@@ -64,7 +65,8 @@ static class FirstTemplates
             for (int i = 0; i < learned.Length; i++)
                 Learned(sheet, learned[i], 540 + (i - 1.5f) * 180);
             sheet.Label("ui_can_do_all", 540, 1018, 56, room: 720);
-            popup.Close = sheet.Button(new Art.Button(), Place.Around(540, window.Bottom - 114, 560, 140), "ui_find_the_rest", 60);
+            Place button = Place.Around(540, window.Bottom - 114, 560, 140);
+            popup.Close = sheet.Button(new Art.Button(), button, "ui_find_the_rest", 60);
             popUp.LeadsOn(popup.Close);
         });
 

@@ -44,8 +44,9 @@ public sealed class HintFocus(
                 await Praise(ct);
             Lives?.Start();
             report.Complete();
+            // The guide had brought the camera so much nearer for the first find.
             if (hasMagnifier)
-                await StepBack(ct);
+                await mover.Grow(limits.DefaultZoom - limits.ZoomMin, settings.ZoomDuration).Of(this).WaitForEnd(ct);
             End();
         });
 
@@ -67,8 +68,7 @@ public sealed class HintFocus(
             stock.AddHints(HintType.Magnifier, 1, HintPrice.Free);
         Hud.Bring(magnifier);
         _mask = elements.Instantiate(settings.HintMaskReference, Hud.Transform);
-        _mask.Result!.SetLayerBelow(Layers.UI);
-        _mask.Result!.Get<HintFocusFacade>()!.Show(magnifier.Rect);
+        ViewOf<HintFocusFacade>(_mask).Show(magnifier.Rect);
         await Pressed(magnifier, ct);
     }
 
@@ -96,21 +96,6 @@ public sealed class HintFocus(
         _awaitsPraise = false;
 
         void Find(IPickableItem item) => isFound = true;
-    }
-
-    /// <summary>Takes back how near the guide had brought the camera for the first find.</summary>
-    async Task StepBack(CancellationToken ct)
-    {
-        float done = 0;
-        await Tween
-            .Value(0, limits.ZoomMin - limits.DefaultZoom, settings.ZoomDuration, now =>
-            {
-                mover.IncrementZoom(now - done);
-                done = now;
-            })
-            .With(Ease.Soft)
-            .Of(this)
-            .WaitForEnd(ct);
     }
 
     void ReleaseCamera()

@@ -7,7 +7,9 @@ using Code.Tutorial;
 
 namespace Code.Installer;
 
-/// <summary>Binds the level in which the game is learned: things lie where its author put them, and there are all hints and no breaks.</summary>
+/// <summary>
+/// Binds the level in which the game is learned: things lie where its author put them, and there are all hints and no breaks.
+/// </summary>
 public sealed class TutorialInstaller : SearchInstaller
 {
     [Inject]

@@ -25,7 +25,8 @@ static class TutorialMode
     };
 
     /// <summary>It has no place in the order, and its win opens none.</summary>
-    public static PlaceRequest Request(LevelDescriptor level) => new(Mode, level, Iter: 0, Loop: 1) { Number = 1, IsJourney = false };
+    public static PlaceRequest Request(LevelDescriptor level) =>
+        new(Mode, level, Iter: 0, Loop: 1) { Number = 1, IsJourney = false };
 
     sealed class ProgressInstaller : InstallerBase
     {

@@ -5,8 +5,12 @@ using Code.Logic;
 
 namespace Code.Tutorial;
 
-/// <summary>Saves what is found in the first picture. Whoever has found everything knows how to play, whatever the guide still had to say.</summary>
-public sealed class TutorialSaveLevelData(IProgress progress, ILevel level, ITutorialStateEditor tutorial) : ISaveProgress, IDisposable
+/// <summary>
+/// Saves what is found in the first picture. Whoever has found everything knows how to play, whatever the guide still had to say.
+/// </summary>
+public sealed class TutorialSaveLevelData(IProgress progress, ILevel level, ITutorialStateEditor tutorial)
+    : ISaveProgress,
+        IDisposable
 {
     public void SaveItem(IPickableItem item)
     {

@@ -33,11 +33,11 @@ public sealed class ZoomChanger(
     public void Show() =>
         Run(async ct =>
         {
+            // Whoever comes back to the level sees all of it, and would turn the wheel in vain.
             if (reader.GetZoom() > limits.ZoomMin * Room)
-                await ComeNear(ct);
+                await mover.Grow(limits.ZoomMin - reader.GetZoom(), settings.NearDuration).Of(this).WaitForEnd(ct);
             _signs = elements.Instantiate(settings.ZoomTemplate, windows.GetRoot());
-            _signs.Result!.SetLayerBelow(Layers.UI);
-            MoveHandAsync(_signs.Result!.Get<ZoomFacade>()!, ct).Forget();
+            MoveHandAsync(ViewOf<ZoomFacade>(_signs), ct).Forget();
             float zoom = reader.GetZoom();
             await Step.Until(() => MathF.Abs(zoom - reader.GetZoom()) >= Noticeable, ct);
             await Rest(ct);
@@ -50,21 +50,6 @@ public sealed class ZoomChanger(
     {
         Tween.KillAll(this);
         Remove(ref _signs);
-    }
-
-    /// <summary>Whoever comes back to the level sees all of it, and could turn the wheel in vain.</summary>
-    async Task ComeNear(CancellationToken ct)
-    {
-        float done = 0;
-        await Tween
-            .Value(0, reader.GetZoom() - limits.ZoomMin, settings.NearDuration, now =>
-            {
-                mover.IncrementZoom(now - done);
-                done = now;
-            })
-            .With(Ease.Soft)
-            .Of(this)
-            .WaitForEnd(ct);
     }
 
     /// <summary>Nothing comes up while the player is still at it.</summary>

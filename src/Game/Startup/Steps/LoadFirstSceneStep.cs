@@ -13,7 +13,9 @@ using Mirvane.PelloqSDK;
 
 namespace Code.Bootstrap;
 
-/// <summary>Shows the first scene: the level that a link names, the one in which a new player learns the game, or the home screen.</summary>
+/// <summary>
+/// Shows the first scene: the level that a link names, the one in which a new player learns the game, or the home screen.
+/// </summary>
 public sealed partial class LoadFirstSceneStep(
     CoreConfig order,
     GameModes modes,

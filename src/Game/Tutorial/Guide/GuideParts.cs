@@ -31,13 +31,21 @@ public static class GuideParts
             card.Paper = paper;
             card.Words = new(words.Left - place.MidX, place.MidY - words.Bottom, words.Width, words.Height);
             card.Title = paper.Object.Label(title, words, 54, paragraph: true);
-            card.Line = paper.Object.Label(line.Text == null ? Words.Plain("") : line, words, 42, Art.Role.SemiBold, Art.Palette.InkSoft, paragraph: true);
+            card.Line = paper.Object.Label(
+                line.Text == null ? Words.Plain("") : line,
+                words,
+                42,
+                Art.Role.SemiBold,
+                Art.Palette.InkSoft,
+                paragraph: true
+            );
             card.Thing = hasThing ? Thing(paper.Object, Art.GuideCard.ThingAt(place)) : null;
         });
     }
 
     /// <summary>
-    /// Dusk over the whole screen, with a hole around a point. It takes all hits but those in the hole. What hangs on it counts from the
+    /// Dusk over the whole screen, with a hole around a point. It takes all hits but those in the hole. What hangs on it counts
+    /// from the
     /// middle of the hole, and moves with it.
     /// </summary>
     public static GuideLight Light(this SceneObject on, Place hole, float corner, float strength = .74f)
@@ -70,7 +78,9 @@ public static class GuideParts
             signs.Image(sign.Icon, sign.X, sign.Y, sign.Width).Object;
     }
 
-    /// <summary>Shows that something is to be pressed: a finger taps it, or the mouse clicks below it, or beside it near an edge.</summary>
+    /// <summary>
+    /// Shows that something is to be pressed: a finger taps it, or the mouse clicks below it, or beside it near an edge.
+    /// </summary>
     /// <param name="reach">From the middle of the thing to its edge.</param>
     public static HandSign Press(this SceneObject on, float x, float y, float reach, bool beside = false)
     {

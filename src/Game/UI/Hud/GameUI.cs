@@ -6,7 +6,8 @@ using Code.UI.Windows;
 namespace Code.UI;
 
 /// <summary>
-/// The interface over the picture of a level: the buttons that every mode has, and the place for its parts. Once the level is won,
+/// The interface over the picture of a level: the buttons that every mode has, and the place for its parts. Once the level is
+/// won,
 /// all buttons are deaf.
 /// </summary>
 public class GameUI : Component, IInitializable, IDisposable
