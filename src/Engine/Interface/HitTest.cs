@@ -21,7 +21,11 @@ public sealed class HitTest(Renderer renderer)
     {
         if (!place.Object.IsActiveInScene || place.Object.Get<CanvasGroup>() is { TakesHits: false })
             return;
-        var local = place.PointToLocal(point with { Z = place.Position.Z });
+        var toLocal = place.ToLocal;
+        // What has yet to pop up is nowhere, and would be hit everywhere.
+        if (toLocal == default)
+            return;
+        var local = Vector3.Transform(point with { Z = place.Position.Z }, toLocal);
         Vector2 here = new(local.X, local.Y);
         bool isCut = place.Object.Get<RectMask>() is { IsLive: true } mask && !mask.Area.Contains(here);
         for (int i = place.Children.Count - 1; i >= 0 && !isCut; i--)

@@ -74,6 +74,7 @@ public sealed class PointerEventTests : IDisposable
     [InlineData("lid", false)]
     [InlineData("lid without hits", true)]
     [InlineData("lid in a group without hits", true)]
+    [InlineData("lid that has yet to pop up", true)]
     [InlineData("clipped list", false)]
     [InlineData("disabled button", false)]
     public void What_lies_in_front_or_is_cut_off_decides(string change, bool clicks)
@@ -83,6 +84,8 @@ public sealed class PointerEventTests : IDisposable
             _lid.Get<Graphic>()!.TakesHits = false;
         if (change == "lid in a group without hits")
             _lid.Add<CanvasGroup>().TakesHits = false;
+        if (change == "lid that has yet to pop up")
+            _lid.Transform.LocalScale = Vector3.Zero;
         if (change == "clipped list")
             _list.Add<RectMask>().Inset = new(0, 0, 250, 0);
         _button.Get<Spy>()!.Enabled = change != "disabled button";

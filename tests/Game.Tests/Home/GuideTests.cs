@@ -15,13 +15,16 @@ public sealed class GuideTests : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
+    /// <summary>Some press before the light has closed around the button.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_new_player_is_shown_the_button_once_and_nothing_else_comes_between(bool isPressed)
+    [InlineData(true, 10)]
+    [InlineData(true, 80)]
+    [InlineData(true, 150)]
+    [InlineData(false, 150)]
+    public void A_new_player_is_shown_the_button_once_and_nothing_else_comes_between(bool isPressed, int frames)
     {
         _stage.Open();
-        _stage.Host.Run(90);
+        _stage.Host.Run(frames);
         Assert.Equal([$"{Window.TutorialPlay}"], _stage.Asked);
         var button = _stage.Find<PlayHomePhotoFacade>().Single().Button;
         var place = _stage.OnScreen(button);

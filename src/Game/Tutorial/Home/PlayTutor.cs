@@ -12,6 +12,9 @@ public sealed class PlayTutor(IWindowFactory windows, IPlayFacade play, Prefs pr
         IMenuInitialize,
         IDisposable
 {
+    /// <summary>Seconds for the curtain and a first look at the harbour.</summary>
+    const float FirstLook = 1.2f;
+
     PlayTutorFacade? _window;
 
     /// <summary>Behind the curtain, so that nothing else can be pressed first.</summary>
@@ -28,7 +31,7 @@ public sealed class PlayTutor(IWindowFactory windows, IPlayFacade play, Prefs pr
         button.Clicked += Complete;
     }
 
-    public void MenuInitialize() => _window?.Shine();
+    public void MenuInitialize() => _window?.ShineAfter(FirstLook);
 
     public void Dispose()
     {

@@ -36,13 +36,16 @@ public abstract class PointerFacade : Component
             (Root.Pivot, Root.Size) = (home.Pivot, home.Size);
         Root.Position = _home!.Position;
         control.SetParent(Root);
-        Light.Object.IsActive = Light.Dusk.Enabled = Signs.Object.IsActive = false;
+        Light.Object.IsActive = Light.Dusk.Enabled = Signs.Object.IsActive = Beside.IsInteractable = false;
     }
+
+    /// <summary>Shines when the player has seen where they are.</summary>
+    public void ShineAfter(float seconds) => new Sequence().Wait(seconds).Of(this).Then(Shine);
 
     /// <summary>The dusk falls, and the light closes around the control.</summary>
     public void Shine()
     {
-        Light.Object.IsActive = Light.Dusk.Enabled = Signs.Object.IsActive = true;
+        Light.Object.IsActive = Light.Dusk.Enabled = Signs.Object.IsActive = Beside.IsInteractable = true;
         Light.Follow(_control!);
         Light.Close(FirstWidth, CloseTime);
         Signs.ScaleTo(1, SignTime).From(Vector3.Zero).With(Ease.Back).Delay(CloseTime);
