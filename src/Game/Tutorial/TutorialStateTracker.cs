@@ -11,6 +11,8 @@ public sealed class TutorialStateTracker(Prefs prefs) : ITutorialStateEditor
 
     public void MarkAsComplete()
     {
+        // Tabs wait for the first find, which the guide may have failed to show.
+        prefs.CompleteCollectTutor();
         prefs.CompleteHintTutor();
         prefs.MarkAsCompleteAllTutor();
         CompleteTutorial?.Invoke();

@@ -4,12 +4,15 @@ using Code.Data;
 using Code.Facade;
 using Code.Installer;
 using Code.Logic;
+using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
 using Code.Tutorial;
 using Code.UI;
 using Code.UI.Element;
 using Code.UI.Windows;
 using Roamly.Engine;
+using Art = Roamly.Illustration.Interface;
+using BottomBar = Code.Tutorial.BottomBar;
 using Path = System.IO.Path;
 
 namespace Code.Tests;
@@ -121,6 +124,47 @@ public sealed class FirstTripTests : IDisposable
             Learn(words, finger: 0);
         }
         _player.Wait(() => _game.Find<HintFacade>() != null, "the magnifier does not work");
+    }
+
+    /// <summary>Whatever ends a lesson gives back all that it took: then the player finds the things alone.</summary>
+    [Theory]
+    [InlineData("first find", 9)]
+    [InlineData("tray", 8)]
+    [InlineData("magnifier", 8)]
+    public void A_lesson_that_fails_leaves_the_player_free(string broken, int left)
+    {
+        Start();
+        ContentReference torn = new("torn");
+        if (broken == "first find")
+            _game.Get<ItemSelecter.Settings>().SelectTemplate = torn;
+        else if (broken == "tray")
+            _game.Get<BottomBar.Settings>().Template = torn;
+        else
+            _game.Get<HintFocus.Settings>().HintMaskReference = torn;
+        if (left < 9)
+        {
+            FindFirst(finger: 0);
+            _player.Read("Step back");
+            Learn("Step back", finger: 0);
+        }
+        if (broken == "magnifier")
+        {
+            _player.Read("Your packing list");
+            Learn("Your packing list", finger: 0);
+            Learn("Hearts", finger: 0);
+        }
+        _player.Press(Hud.Setting);
+        _player.Read("Settings");
+        _player.Press(Art.RoundButton.Close);
+        _player.SeeGone("Settings");
+        Assert.True(_game.Get<ICameraMover>().Update);
+        _game.Host.Run(60);
+        _game.Tap(Hidden[0]);
+        Assert.Equal(left - 1, Hidden.Count);
+        while (Hidden.Count > 0)
+            _game.Tap(Hidden[0]);
+        // No tab waits for a lesson that never came to its end.
+        Assert.Equal((true, false), (Save.IsCompletedAllTutorial(), Save.IsCompletePickItemStateTutor()));
     }
 
     /// <summary>There is nothing to point at then, and the last lesson counts as done.</summary>
