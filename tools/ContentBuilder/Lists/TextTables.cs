@@ -48,6 +48,6 @@ public sealed partial class TextTables
         [.. Placeholder().Matches(language.Text(key)).Select(match => match.Value)];
 
     /// <summary>{0} and the like, and words of capitals that the game replaces, such as TIME_LIMIT.</summary>
-    [GeneratedRegex(@"\{\d+[^}]*\}|\b[A-Z]+_[A-Z]+\b")]
+    [GeneratedRegex(@"\{\d+|(?<![A-Za-z])[A-Z]+_[A-Z]+(?![A-Za-z])")]
     private static partial Regex Placeholder();
 }

@@ -34,12 +34,11 @@ public sealed class DailyRewardElements(
     {
         int days = save.Count(),
             first = days / DailyRewardDays.Week * DailyRewardDays.Week;
-        string word = localization.GetLocalizedString(DayWord) ?? "Day";
         for (int i = 0; i < facade.Elements.Length; i++)
         {
             var cell = facade.Elements[i];
             int day = first + i;
-            cell.Configure(data.Rewards.ElementAtOrDefault(i) ?? new(), day, $"{word} {day + 1}");
+            cell.Configure(data.Rewards.ElementAtOrDefault(i) ?? new(), day, localization.Get(DayWord, day + 1) ?? $"Day {day + 1}");
             var state = StateOf(day, days);
             if (state == DailyRewardCollect.State.Select)
                 _selected = cell;

@@ -46,10 +46,8 @@ public sealed class ChallengeLevelGridView : PooledView
         if (Data == null)
             return;
         NameLabel.Text = Shown.Group.GetTitle(_localization);
-        string level = _localization.GetLocalizedString(Path.Localization.ChallengeLevelLabel) ?? "",
-            seconds = _localization.GetLocalizedString(Path.Localization.ChallengeTimeLabel) ?? "";
-        LevelLabel.Text = $"{level} {Shown.Number:D2}";
-        ProgressLabel.Text = $"{Shown.Time} {seconds}";
+        LevelLabel.Text = _localization.Get(Path.Localization.ChallengeLevelLabel, Shown.Number) ?? "";
+        ProgressLabel.Text = _localization.Get(Path.Localization.ChallengeTimeLabel, Shown.Time) ?? "";
         Difficulty.SetDifficulty(Shown.Level.Difficulty, Shown.State == ElementState.Lock, _localization);
     }
 }

@@ -61,7 +61,6 @@ public sealed class ChallengeGroupView : PooledView
             return;
         var group = Shown.Group;
         NameLabel.Text = group.GetTitle(_localization);
-        ProgressLabel.Text =
-            $"{Shown.CompleteLevel}/{group.Levels.Count} {_localization.Get(Path.Localization.ChallengeLevel, group.Levels.Count)}";
+        ProgressLabel.Text = _localization.Get(Path.Localization.ChallengeLevel, group.Levels.Count, Shown.CompleteLevel) ?? "";
     }
 }
