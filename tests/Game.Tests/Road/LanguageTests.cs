@@ -1,30 +1,15 @@
 using Code.UI;
 using Code.UI.Windows;
 using Roamly.Engine;
-using Roamly.Game.Content.Files;
-using Path = System.IO.Path;
 
 namespace Code.Tests;
 
-/// <summary>A program that has also learnt some German.</summary>
 public sealed class LanguageTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("language").FullName;
     PlayedGame _game;
 
-    public LanguageTests()
-    {
-        string content = Path.Combine(_folder, "content"),
-            file = Path.Combine(content, Catalog.File);
-        ProgramContent.Ship(content, "it_harbour", "no_market");
-        var catalog = Catalog.Read(File.ReadAllBytes(file));
-        Dictionary<string, string> words = new() { ["ui_settings"] = "Einstellungen", ["ui_play"] = "Spielen" };
-        var german = new TextFile("de", words);
-        string hash = Bundle.Write(Path.Combine(content, "german.bundle"), [new("texts/de", "Texts", DataFile.Write(german))]);
-        CatalogBundle[] bundles = [.. catalog.Bundles, new("german", hash, 0, [])];
-        File.WriteAllBytes(file, Catalog.Write(bundles, [.. catalog.Entries, new("texts/de", "Texts", "german")]));
-        _game = Start();
-    }
+    public LanguageTests() => _game = new(_folder);
 
     public void Dispose()
     {
@@ -36,25 +21,32 @@ public sealed class LanguageTests : IDisposable
     public void The_player_chooses_a_language_once_and_goes_round_the_others()
     {
         var settings = Open();
-        Assert.Equal("Settings", settings.PopUp.Window.Title.Text);
-        settings.Language!.NextLanguageButton.Click();
-        Assert.Equal("Einstellungen", settings.PopUp.Window.Title.Text);
+        Assert.Equal(("English", "Settings"), (settings.Language!.Name.Text, settings.PopUp.Window.Title.Text));
+        Turn(settings, "Italiano");
+        Assert.Equal("Opzioni", settings.PopUp.Window.Title.Text);
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
         _game.Dispose();
 
-        _game = Start();
-        Assert.True(IsWritten("Spielen"));
+        _game = new(_folder);
+        Assert.True(IsWritten("Gioca"));
         settings = Open();
-        settings.Language!.NextLanguageButton.Click();
+        Turn(settings, "English");
         Assert.True(IsWritten("Play") && IsWritten("Settings"));
+        settings.Language!.NextLanguageButton.Click();
         settings.Language.PrevLanguageButton.Click();
-        Assert.True(IsWritten("Spielen"));
+        Assert.Equal("English", settings.Language.Name.Text);
     }
 
-    PlayedGame Start() => new(Path.Combine(_folder, "data"), content: Path.Combine(_folder, "content"));
+    static void Turn(SettingUI settings, string to)
+    {
+        for (int i = 0; settings.Language!.Name.Text != to; i++)
+        {
+            Assert.True(i < 11, $"Nobody finds {to}.");
+            settings.Language.NextLanguageButton.Click();
+        }
+    }
 
     SettingUI Open() => _game.Get<IWindowFactory>().CreateWindow<SettingUI>(Window.Settings, includeSafeArea: false);
 
-    bool IsWritten(string words) =>
-        _game.Host.App.World.Scenes.FindAll<Label>(includeInactive: false).Any(label => label.Text == words);
+    bool IsWritten(string words) => _game.Host.App.World.Scenes.FindAll<Label>(includeInactive: false).Any(label => label.Text == words);
 }
