@@ -11,9 +11,14 @@ namespace Code.Tests;
 /// <summary>The sheet of a match, with the shipped content.</summary>
 public sealed class MatchLevelTests : IDisposable
 {
-    readonly PlayedGame _game = new();
+    readonly string _config = Path.GetTempFileName();
+    PlayedGame _game = new();
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        _game.Dispose();
+        File.Delete(_config);
+    }
 
     IEnumerable<PickableItem> Items => _game.Get<ILevel>().GetHiddenItems().Cast<PickableItem>();
 
@@ -39,6 +44,19 @@ public sealed class MatchLevelTests : IDisposable
         _game.Tap(item);
         _game.Host.RunUntil(() => !Items.Contains(item));
         Assert.Equal(19, Items.Count());
+    }
+
+    /// <summary>With less than one pack nothing would be hidden, and whoever comes would have won.</summary>
+    [Theory]
+    [InlineData(3, 20)]
+    [InlineData(13, 10)]
+    public void The_configuration_says_how_much_is_hidden_but_never_nothing(int configured, int hidden)
+    {
+        File.WriteAllText(_config, $$"""{ "pvp_item_count": {{configured}} }""");
+        _game.Dispose();
+        _game = new(arguments: $"config={_config}");
+        Play(_game.Get<IGenerateLevelAssetProvider>().GetLevelData(0));
+        Assert.Equal(hidden, Items.Count());
     }
 
     void Play(GenerateLevelData level)
