@@ -92,10 +92,7 @@ public sealed class ItemSelecter(
         var curtain = ViewOf<SelectFacade>(_curtain);
         curtain.Show(item, level.GetInstance().GetCollection().Sprites[item.Look], camera);
         if (localizationKey != null)
-            curtain.Card.Say(
-                texts.GetLocalizedString(localizationKey) ?? "",
-                texts.GetLocalizedString(localizationKey + "_why") ?? ""
-            );
+            curtain.Card.Say(texts, localizationKey, localizationKey + "_why");
         await curtain.Close(Screen.Height / settings.Size, settings.FocusDuration).WaitForEnd(ct);
         await curtain.TouchLabel.FadeTo(1, settings.LabelDuration).WaitForEnd(ct);
         curtain.Elsewhere.Clicked += curtain.Target.Beat;

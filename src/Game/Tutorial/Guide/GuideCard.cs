@@ -1,3 +1,5 @@
+using Code.Services.Localization;
+
 namespace Code.Tutorial;
 
 /// <summary>The card on which the guide speaks. Its tip points at what she means.</summary>
@@ -19,10 +21,14 @@ public sealed class GuideCard : Component
     /// <summary>What is meant, in a cell on the right, if the card has one.</summary>
     public Image? Thing;
 
-    /// <summary>Words in the player's language.</summary>
-    public void Say(string title, string line = "")
+    /// <summary>Says something else, in every language.</summary>
+    /// <param name="title">The id of its text.</param>
+    /// <param name="line">The same for the smaller words below it; there need be no such text.</param>
+    public void Say(ILocalization texts, string title, string line)
     {
-        (Title.Text, Line.Text) = (title, line);
+        texts.Write(Title, title);
+        Line.Text = "";
+        texts.Write(Line, () => texts.Get(line));
         Lay();
     }
 
