@@ -81,7 +81,6 @@ public static partial class Path
                 OfferData = "offer_data",
                 LevelItemPlace = "level_item_place",
                 DoubleAdsFrequency = "double_ads_frequency",
-                EventProgression = "event_progression",
                 IsEnableAdditionalMode = "is_enable_additional_mode",
                 CoinsData = "coins_data",
                 WinScreenType = "win_screen_type",
