@@ -73,6 +73,8 @@ public sealed class ContentPlan
             Check(level);
         foreach (var level in Events)
             CheckTexts(level);
+        foreach (var level in Differences)
+            Texts.Demand(level.ID, $"content/differences/{level.ID}.txt", 1);
         CheckChallenges();
         CheckJourney();
         if (_configuration.Order("daily_progression").Except(Daily.Select(level => level.ID)).FirstOrDefault() is { } unknown)

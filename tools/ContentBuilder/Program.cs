@@ -152,10 +152,11 @@ static void SmallLevels(BuiltContent content, IReadOnlyList<string> levels, stri
 static void Texts(TextTables texts)
 {
     foreach (var language in texts.Languages)
-    {
-        var missing = texts.MissingIn(language).ToArray();
-        Console.WriteLine($"{language.Name}: {missing.Length} missing{string.Concat(missing.Select(key => $"\n  {key}"))}");
-    }
+        List($"{language.Name}: {{0}} missing", texts.MissingIn(language));
+    List("{0} that nobody asks for", texts.Unasked);
+
+    static void List(string title, IEnumerable<string> keys) =>
+        Console.WriteLine(string.Join("\n  ", keys.Prepend(string.Format(title, keys.Count()))));
 }
 
 static void Save(SKBitmap picture, string path)

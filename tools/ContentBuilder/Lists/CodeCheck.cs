@@ -13,6 +13,8 @@ static partial class CodeCheck
             foreach (string line in File.ReadLines(repository.At(file)))
             {
                 number++;
+                foreach (Match match in Word().Matches(line))
+                    texts.Hear(match.Groups[1].Value);
                 foreach (Match match in Text().Matches(line))
                     texts.Demand(match.Groups[1].Value, file, number);
                 foreach (Match match in Sound().Matches(line))
@@ -20,6 +22,9 @@ static partial class CodeCheck
             }
         }
     }
+
+    [GeneratedRegex("\"([a-z0-9_]+)\"")]
+    private static partial Regex Word();
 
     [GeneratedRegex("\"(ui_[a-z0-9_]+)\"")]
     private static partial Regex Text();

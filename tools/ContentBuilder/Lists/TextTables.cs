@@ -6,6 +6,7 @@ namespace Roamly.ContentBuilder;
 public sealed partial class TextTables
 {
     readonly Recipe _english;
+    readonly HashSet<string> _asked = [];
 
     /// <summary>All languages, English first.</summary>
     public IReadOnlyList<Recipe> Languages { get; }
@@ -33,6 +34,7 @@ public sealed partial class TextTables
     /// <summary>Asks for the English text that something needs; the complaint names the place that needs it.</summary>
     public void Demand(string key, string file, int line)
     {
+        _asked.Add(key);
         if (!_english.Has(key))
             throw new ContentError(
                 file,
@@ -40,6 +42,16 @@ public sealed partial class TextTables
                 $"There is no English text '{key}'. Add the line '{key}: ...' to {_english.File}."
             );
     }
+
+    /// <summary>Takes note of a word in the game's code. It may be the name of a text, or half of one.</summary>
+    public void Hear(string word) => _asked.Add(word);
+
+    /// <summary>What nobody asks for, neither as a whole nor put together from two words.</summary>
+    public IEnumerable<string> Unasked =>
+        _english.Names.Where(key =>
+            !_asked.Contains(key)
+            && !Enumerable.Range(1, key.Length - 1).Any(cut => _asked.Contains(key[..cut]) && _asked.Contains(key[cut..]))
+        );
 
     /// <summary>What a language lacks.</summary>
     public IEnumerable<string> MissingIn(Recipe language) => _english.Names.Where(key => !language.Has(key));

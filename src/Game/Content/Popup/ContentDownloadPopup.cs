@@ -97,6 +97,7 @@ public sealed class ContentDownloadPopup : Component
         State.Text = _request.Status switch
         {
             RequestStatus.Pending => Text("pending"),
+            RequestStatus.InProgress when all <= 0 => Text("downloading"),
             RequestStatus.InProgress => _texts.Get("ui_megabytes", here, all) ?? "",
             RequestStatus.Succeeded => Text("downloaded"),
             _ => Failure(),

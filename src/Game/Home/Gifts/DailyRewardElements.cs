@@ -1,3 +1,4 @@
+using Code.Data;
 using Code.Services.Localization;
 
 namespace Code.UI.DailyReward;
@@ -20,8 +21,6 @@ public sealed class DailyRewardElements(
     DailyRewardRemoteData data
 ) : IInitializable, IDisposable, IDailyRewardElements
 {
-    const string DayWord = "daily_reward_day";
-
     DailyRewardCollect? _selected;
 
     public event Action? SelectReward;
@@ -38,7 +37,8 @@ public sealed class DailyRewardElements(
         {
             var cell = facade.Elements[i];
             int day = first + i;
-            cell.Configure(data.Rewards.ElementAtOrDefault(i) ?? new(), day, localization.Get(DayWord, day + 1) ?? $"Day {day + 1}");
+            string name = localization.Get(Path.Localization.DailyRewardDay, day + 1) ?? $"Day {day + 1}";
+            cell.Configure(data.Rewards.ElementAtOrDefault(i) ?? new(), day, name);
             var state = StateOf(day, days);
             if (state == DailyRewardCollect.State.Select)
                 _selected = cell;

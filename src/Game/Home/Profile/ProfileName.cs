@@ -1,3 +1,4 @@
+using Code.Data;
 using Code.Logic;
 using Code.Services.Localization;
 
@@ -29,7 +30,7 @@ public sealed class ProfileName(ILocalization localization, Prefs prefs) : IProf
     {
         _name = prefs.GetPlayerName();
         if (_name == "")
-            _name = localization.GetLocalizedString("default_player_name") ?? "You";
+            _name = localization.GetLocalizedString(Path.Localization.DefaultProfileName) ?? "You";
     }
 
     public string GetName() => _name;

@@ -19,14 +19,16 @@ public sealed class SpinRewardGiver(
     SpinRewardGiver.Settings prize
 ) : IInitializable, IDisposable
 {
-    const string CoinIncomeID = "spin_reward_giver",
-        Claim = "spin_reward_giver_claim_ads";
+    const string CoinIncomeID = "spin_reward_giver";
 
     public void Initialize()
     {
         facade.Item.Art = new Drawn(Goods.PictureOf(prize.Type.ToOffer(), prize.Count));
         facade.Count.Text = prize.Count.ToString(CultureInfo.InvariantCulture);
-        localization.Write(facade.RewardLabel, () => localization.Get(Claim, facade.AdsScale) ?? $"Claim x{facade.AdsScale}");
+        localization.Write(
+            facade.RewardLabel,
+            () => localization.Get(Path.Localization.SpinClaim, facade.AdsScale) ?? $"Claim x{facade.AdsScale}"
+        );
         facade.Collect.Clicked += OnCollect;
         facade.CollectReward.Clicked += OnCollectReward;
     }

@@ -1,3 +1,4 @@
+using Code.Data;
 using Code.Services.Localization;
 
 namespace Code.UI.Element;
@@ -9,5 +10,6 @@ public sealed class TimeOutDescription : Component
 
     public int Seconds;
 
-    public void Construct(ILocalization localization) => localization.Write(Description, "time_out_reward_description", Seconds);
+    public void Construct(ILocalization localization) =>
+        localization.Write(Description, Path.Localization.TimeOutRewardDescription, Seconds);
 }

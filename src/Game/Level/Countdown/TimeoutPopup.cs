@@ -1,4 +1,5 @@
 using Code.Daily.Facades;
+using Code.Data;
 using Code.Services.Advertising;
 using Code.Services.Localization;
 using Code.UI.Windows;
@@ -14,14 +15,12 @@ public class TimeoutPopup(
     TimeoutPopup.Context context
 ) : IInitializable, IDisposable
 {
-    const string Offer = "daily_timeout_time";
-
     bool _isAsking,
         _isOver;
 
     public virtual void Initialize()
     {
-        localization.Write(facade.TimeLabel, Offer, TimeAddedPopup.Seconds(context.TimeToAdd));
+        localization.Write(facade.TimeLabel, Path.Localization.DailyTimeoutPath, TimeAddedPopup.Seconds(context.TimeToAdd));
         facade.AddTimeButton.Clicked += OnAddTimeClicked;
         facade.CloseButton.Clicked += OnCloseClicked;
     }

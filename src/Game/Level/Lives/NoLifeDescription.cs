@@ -1,3 +1,4 @@
+using Code.Data;
 using Code.Services.Localization;
 
 namespace Code.UI.Element;
@@ -9,5 +10,6 @@ public sealed class NoLifeDescription : Component
 
     public int Lives;
 
-    public void Construct(ILocalization localization) => localization.Write(Description, "life_out_reward_description", Lives);
+    public void Construct(ILocalization localization) =>
+        localization.Write(Description, Path.Localization.LifeOutRewardDescription, Lives);
 }
