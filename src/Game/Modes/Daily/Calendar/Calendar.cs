@@ -98,10 +98,18 @@ public sealed class Calendar(
             facade.DayLabels[i].Colour = day is 0 or 6 ? Art.Palette.Coral : Art.Palette.InkSoft;
             localization.Write(facade.DayLabels[i], LetterOf(day, culture));
         }
-        localization.Write(facade.Label, (" " + month.ToString(week.YearMonthPattern, culture)).ToTitleCase(culture).Trim());
+        localization.Write(facade.Label, TitleOf(month, culture));
         facade.Previous.Object.IsActive = IsOpenMonth(month.AddMonths(-1));
         facade.Next.Object.IsActive = IsOpenMonth(month.AddMonths(1));
         facade.Play.IsInteractable = (_chosen.Select.Year, _chosen.Select.Month) == (month.Year, month.Month) && IsPlayable(_chosen.Select);
+    }
+
+    /// <summary>A month and its year. Only the first word begins with a capital, as in "Diciembre de 2026".</summary>
+    static string TitleOf(DateOnly month, CultureInfo culture)
+    {
+        string title = month.ToString(culture.DateTimeFormat.YearMonthPattern, culture);
+        string first = title.Split(' ')[0];
+        return (" " + first).ToTitleCase(culture).Trim() + title[first.Length..];
     }
 
     /// <summary>The first letter where one is enough.</summary>

@@ -1,6 +1,5 @@
 using Code.Core;
 using Code.Services.Localization;
-using Code.Utility;
 
 namespace Code.Daily;
 
@@ -12,7 +11,7 @@ public sealed class DailyLevelName(DailyRequest request, DailyConfig config, ILo
     public string GetName()
     {
         var culture = localizationCulture.GetCulture();
-        return request.Date.ToString(culture.DateTimeFormat.MonthDayPattern, culture).ToTitleCase(culture);
+        return request.Date.ToString(culture.DateTimeFormat.MonthDayPattern, culture);
     }
 
     public int GetLevelIter(string uid) => config.GetLevelIter(uid);
