@@ -109,13 +109,6 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>What a method makes. It gets the container of this binding.</summary>
-    public Binding FromMethod(Func<Container, object> make)
-    {
-        _source = () => make(Container);
-        return this;
-    }
-
     /// <summary>One per container, shared by all bindings to its class.</summary>
     public Binding AsSingle() => As(Scope.Single);
 

@@ -70,7 +70,6 @@ public sealed class InterfaceEvents : IInputCover
 
     void Handle(PointerData pointer, PointerEvent happened)
     {
-        pointer.Delta = happened.Point - pointer.Position;
         pointer.Position = happened.Point;
         Hover(pointer);
         switch (happened.Change)

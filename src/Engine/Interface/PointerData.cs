@@ -13,9 +13,6 @@ public sealed class PointerData
     /// <summary>Where it is, in units of the screen.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>How far it came with this event.</summary>
-    public Vector2 Delta { get; internal set; }
-
     /// <summary>Notches that the wheel has turned with this event; up is positive.</summary>
     public Vector2 Wheel { get; internal set; }
 

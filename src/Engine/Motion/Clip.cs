@@ -41,9 +41,6 @@ public sealed class Clip
     public Clip Scale(Transform target, params Key<Vector3>[] scale) =>
         Add(new Track<Vector3>(scale, value => target.LocalScale = value, Vector3.Lerp));
 
-    public Clip Size(RectTransform target, params Key<Vector2>[] sizeDelta) =>
-        Add(new Track<Vector2>(sizeDelta, value => target.SizeDelta = value, Vector2.Lerp));
-
     public Clip Fade(CanvasGroup target, params Key<float>[] alpha) => Value(value => target.Alpha = value, alpha);
 
     public Clip Fade(Graphic target, params Key<float>[] alpha) =>
@@ -51,12 +48,6 @@ public sealed class Clip
 
     public Clip Fade(SpriteRenderer target, params Key<float>[] alpha) =>
         Value(value => target.Colour = target.Colour.Fade(value), alpha);
-
-    public Clip Tint(SpriteRenderer target, params Key<Colour>[] colour) =>
-        Add(new Track<Colour>(colour, value => target.Colour = value, Colour.Lerp));
-
-    public Clip Tint(Graphic target, params Key<Colour>[] colour) =>
-        Add(new Track<Colour>(colour, value => target.Colour = value, Colour.Lerp));
 
     /// <summary>Switches an object on and off.</summary>
     public Clip Show(SceneObject target, params Key<bool>[] active) => Steps(value => target.IsActive = value, active);

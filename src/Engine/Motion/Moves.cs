@@ -138,15 +138,6 @@ public static class Moves
     public static Tween<float> HeightTo(this RectTransform target, float height, float seconds) =>
         Make(target, height, seconds, static t => t.Height, static (t, value) => t.Height = value);
 
-    public static Tween<Vector2> AnchorMinTo(this RectTransform target, Vector2 share, float seconds) =>
-        Make(target, share, seconds, static t => t.AnchorMin, static (t, value) => t.AnchorMin = value);
-
-    public static Tween<Vector2> AnchorMaxTo(this RectTransform target, Vector2 share, float seconds) =>
-        Make(target, share, seconds, static t => t.AnchorMax, static (t, value) => t.AnchorMax = value);
-
-    public static Tween<Vector2> PivotTo(this RectTransform target, Vector2 share, float seconds) =>
-        Make(target, share, seconds, static t => t.Pivot, static (t, value) => t.Pivot = value);
-
     public static Tween<float> FadeTo(this CanvasGroup target, float alpha, float seconds) =>
         Make(target, alpha, seconds, static t => t.Alpha, static (t, value) => t.Alpha = value);
 
@@ -165,10 +156,6 @@ public static class Moves
     /// <summary>Changes the value of an <see cref="Effect"/>.</summary>
     public static Tween<float> EffectTo(this Material target, int effect, float value, float seconds) =>
         Make(target, value, seconds, t => t[effect], (t, value) => t[effect] = value);
-
-    /// <summary>Moves a repeating texture, in shares of its size.</summary>
-    public static Tween<Vector2> OffsetTo(this Material target, Vector2 offset, float seconds) =>
-        Make(target, offset, seconds, static t => t.Offset, static (t, value) => t.Offset = value);
 
     static Tween<float> Make<T>(T target, float to, float seconds, Func<T, float> get, Action<T, float> set)
         where T : class => new ValueTween<T, float>(target, to, seconds, get, set, float.Lerp);

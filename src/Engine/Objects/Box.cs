@@ -21,7 +21,4 @@ public readonly record struct Box(Vector2 Min, Vector2 Size)
 
     public bool Touches(Box other) =>
         Min.X <= other.Max.X && Max.X >= other.Min.X && Min.Y <= other.Max.Y && Max.Y >= other.Min.Y;
-
-    /// <summary>The smallest box around both.</summary>
-    public Box With(Box other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 }

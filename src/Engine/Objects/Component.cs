@@ -43,9 +43,6 @@ public abstract class Component
     internal int UpdateSlot { get; set; } = -1;
     internal int LateSlot { get; set; } = -1;
 
-    /// <summary>Takes this component off its object at the end of the frame.</summary>
-    public void Destroy() => World.Doom(this);
-
     /// <summary>Once, when its object is active for the first time; all fields are set by then.</summary>
     protected internal virtual void OnCreated() { }
 

@@ -151,8 +151,6 @@ public sealed class SceneObject
             World.Wake(component);
     }
 
-    internal void Detach(Component component) => _components.Remove(component);
-
     internal void Bury()
     {
         IsDestroyed = true;

@@ -15,7 +15,6 @@ public sealed class World
         _lates = new(component => component.LateSlot, (component, slot) => component.LateSlot = slot);
 
     readonly List<SceneObject> _doomed = [];
-    readonly List<Component> _doomedComponents = [];
     List<Component> _newcomers = [],
         _starting = [];
 
@@ -73,23 +72,12 @@ public sealed class World
         for (int i = 0; i < _doomed.Count; i++)
             DestroyNow(_doomed[i]);
         _doomed.Clear();
-        for (int i = 0; i < _doomedComponents.Count; i++)
-            DestroyNow(_doomedComponents[i]);
-        _doomedComponents.Clear();
     }
 
     internal void Doom(SceneObject thing)
     {
         if (!thing.IsDestroyed)
             _doomed.Add(thing);
-    }
-
-    internal void Doom(Component component)
-    {
-        if (component is Transform)
-            throw new InvalidOperationException($"'{component.Object.Name}' cannot be without its transform.");
-        if (!component.IsDestroyed)
-            _doomedComponents.Add(component);
     }
 
     internal void DestroyNow(SceneObject thing)
@@ -191,13 +179,5 @@ public sealed class World
         component.Life = Life.Destroyed;
         if (lived)
             Guarded(component, DestroyedHook);
-    }
-
-    void DestroyNow(Component component)
-    {
-        if (component.IsDestroyed)
-            return;
-        End(component);
-        component.Object.Detach(component);
     }
 }

@@ -68,12 +68,6 @@ public sealed class Computer
     /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
     public bool StaysAwake { get; set; }
 
-    /// <summary>The system: "Windows", "macOS" or "Linux".</summary>
-    public static string System { get; } =
-        OperatingSystem.IsWindows() ? "Windows"
-        : OperatingSystem.IsMacOS() ? "macOS"
-        : "Linux";
-
     /// <summary>The version of the game as people read it.</summary>
     public static string Version { get; } = Number.ToString(3);
 

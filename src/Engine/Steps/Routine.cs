@@ -16,7 +16,6 @@ public sealed class Routine
     internal Routine(Component owner, IEnumerator steps)
     {
         _owner = owner;
-        Steps = steps;
         _steps.Push(steps);
     }
 
@@ -24,9 +23,6 @@ public sealed class Routine
     public readonly record struct Seconds(float Length);
 
     public bool IsRunning => _steps.Count > 0;
-
-    internal IEnumerator Steps { get; }
-    internal Component Owner => _owner;
 
     /// <summary>Ends it, and whatever it waits for inside itself, where it stands.</summary>
     public void Stop()

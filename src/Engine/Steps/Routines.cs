@@ -16,17 +16,6 @@ public sealed class Routines(Clock clock)
         return routine;
     }
 
-    /// <summary>Stops the routine that runs these steps, if it still does.</summary>
-    public void Stop(Component owner, IEnumerator steps) =>
-        _running.Find(routine => routine.Owner == owner && routine.Steps == steps)?.Stop();
-
-    public void StopAll(Component owner)
-    {
-        foreach (var routine in _running.ToArray())
-            if (routine.Owner == owner)
-                routine.Stop();
-    }
-
     internal void Update()
     {
         // Those started during this walk have had their step for this frame.
@@ -40,8 +29,4 @@ public sealed class Routines(Clock clock)
 public static class RoutineExtensions
 {
     public static Routine StartRoutine(this Component owner, IEnumerator steps) => App.Current.Routines.Start(owner, steps);
-
-    public static void StopRoutine(this Component owner, IEnumerator steps) => App.Current.Routines.Stop(owner, steps);
-
-    public static void StopAllRoutines(this Component owner) => App.Current.Routines.StopAll(owner);
 }

@@ -85,13 +85,6 @@ public sealed class Store
 
     public void Delete(string key) => _changed |= _later.Remove(key) | _values.Remove(key);
 
-    public void DeleteAll()
-    {
-        _changed |= _values.Count + _later.Count > 0;
-        _values.Clear();
-        _later.Clear();
-    }
-
     /// <summary>
     /// Keeps from the disk what changes from now on, until <see cref="Release"/>: what is paid and what it brings over some seconds get
     /// there together or not at all.

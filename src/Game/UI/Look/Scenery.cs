@@ -27,14 +27,7 @@ public sealed class Scenery : Component
     /// <summary>Shows other layers, such as those of another time of the day.</summary>
     public void Refresh() => Lay(Vista);
 
-    /// <summary>Draws everything on other threads, and shows it then: a town takes longer than a frame.</summary>
-    public async Task Appear()
-    {
-        await Prepare(Vista);
-        Object.IsActive = true;
-    }
-
-    /// <summary>Draws everything on other threads, so that it can show at once.</summary>
+    /// <summary>Draws everything on other threads, so that it can show at once: a town takes longer than a frame.</summary>
     public Task Prepare() => Prepare(Vista);
 
     /// <summary>The same for a drawing that is only about to reach across the window.</summary>
