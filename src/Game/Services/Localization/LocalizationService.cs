@@ -23,6 +23,7 @@ public sealed class LocalizationService : ILocalization, ILocalizationEditor, IL
     public void ChangeLanguage(Language language)
     {
         Texts.CurrentLanguage = language;
+        FirstLetters.Prepare(Texts).Forget();
         OnChangeLanguage?.Invoke();
     }
 }

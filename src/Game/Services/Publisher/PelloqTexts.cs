@@ -15,6 +15,13 @@ public sealed class PelloqTexts
             .DistinctBy(static language => language.ToCode())
             .Where(static language => App.Current.Content.Find(KeyOf(language)) != null);
 
+    /// <summary>Each letter of the current language that stands in the interface. The many names of things are seldom written.</summary>
+    public IEnumerable<char> Letters =>
+        Table(CurrentLanguage)
+            .Where(static text => !text.Key.StartsWith("item_", StringComparison.Ordinal))
+            .SelectMany(static text => text.Value)
+            .Distinct();
+
     /// <summary>Lets the next question read the shipped texts anew.</summary>
     public void Reset() => _tables.Clear();
 

@@ -72,6 +72,7 @@ public sealed class BootScreen : Component
             return;
         texts.CurrentLanguage = FirstLanguage.Find(new(new()), App.Current.Computer, texts.Languages);
         Caption.Text = texts.GetText("ui_loading");
+        FirstLetters.Prepare(texts).Forget();
         _speaks = true;
     }
 

@@ -112,9 +112,13 @@ public sealed class Calendar(
         return (" " + first).ToTitleCase(culture).Trim() + title[first.Length..];
     }
 
-    /// <summary>The first letter where one is enough.</summary>
-    static string LetterOf(int day, CultureInfo culture) =>
-        StringInfo.GetNextTextElement(culture.DateTimeFormat.ShortestDayNames[day]).ToUpper(culture);
+    /// <summary>One letter is enough: the first, or the next where all days begin with the same, as in Chinese.</summary>
+    static string LetterOf(int day, CultureInfo culture)
+    {
+        string[] names = culture.DateTimeFormat.ShortestDayNames;
+        int start = names.All(name => name.Length > 1 && name[0] == names[0][0]) ? 1 : 0;
+        return StringInfo.GetNextTextElement(names[day], start).ToUpper(culture);
+    }
 
     bool IsPlayable(DateOnly day) => IsOpen(day) && !progress.GetLevel(day).Complete;
 
