@@ -52,6 +52,18 @@ public sealed class TemplateTests : IDisposable
         Assert.True(squeezed.Count == 0, string.Join("\n", squeezed.Distinct().Order()));
     }
 
+    /// <summary>A player's computer may have no font for a character that ours lack.</summary>
+    [Fact]
+    public void The_shipped_fonts_have_every_letter_of_every_language()
+    {
+        var texts = PelloqManager.Instance.Texts;
+        foreach (var language in texts.Languages)
+        {
+            texts.CurrentLanguage = language;
+            Assert.Equal("", Text.Missing(string.Concat(texts.Letters(names: true)), language.ToCode()));
+        }
+    }
+
     /// <summary>How large the words are in a label, as a share of their size in the design.</summary>
     static float FitOf(Label label, string words)
     {

@@ -13,7 +13,7 @@ static class FirstLetters
     public static Task Prepare(PelloqTexts texts)
     {
         string language = texts.CurrentLanguage.ToCode();
-        var letters = texts.Letters.Chunk(AtOnce).ToArray();
+        var letters = texts.Letters(names: false).Chunk(AtOnce).ToArray();
         return Task.Run(() =>
         {
             foreach (char[] some in letters)

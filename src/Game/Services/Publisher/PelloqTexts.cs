@@ -15,10 +15,11 @@ public sealed class PelloqTexts
             .DistinctBy(static language => language.ToCode())
             .Where(static language => App.Current.Content.Find(KeyOf(language)) != null);
 
-    /// <summary>Each letter of the current language that stands in the interface. The many names of things are seldom written.</summary>
-    public IEnumerable<char> Letters =>
+    /// <summary>Each letter that the texts of the current language use.</summary>
+    /// <param name="names">Also those in the many names of things, which are seldom written.</param>
+    public IEnumerable<char> Letters(bool names) =>
         Table(CurrentLanguage)
-            .Where(static text => !text.Key.StartsWith("item_", StringComparison.Ordinal))
+            .Where(text => names || !text.Key.StartsWith("item_", StringComparison.Ordinal))
             .SelectMany(static text => text.Value)
             .Distinct();
 
