@@ -23,7 +23,7 @@ public sealed class LanguageTests : IDisposable
         var settings = Open();
         Assert.Equal(("English", "Settings"), (settings.Language!.Name.Text, settings.PopUp.Window.Title.Text));
         Turn(settings, "Italiano");
-        Assert.Equal("Opzioni", settings.PopUp.Window.Title.Text);
+        Assert.Equal("Impostazioni", settings.PopUp.Window.Title.Text);
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
         _game.Dispose();
 
