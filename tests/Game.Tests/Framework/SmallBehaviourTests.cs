@@ -1,6 +1,8 @@
 using System.Numerics;
+using Code.Logic;
 using Code.Utility;
 using Code.Utility.UI;
+using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -64,6 +66,26 @@ public sealed class SmallBehaviourTests : IDisposable
         Assert.InRange(furthest.Length(), .0001f, .36f);
         _host.Run(60);
         Assert.True(cloud.Transform.LocalPosition.Length() < furthest.Length() / 10);
+    }
+
+    [Fact]
+    public void What_is_tapped_stirs_to_its_end_before_it_hears_again_and_then_may_go()
+    {
+        AppHost.InitializeAsync();
+        var frog = new SceneObject("frog");
+        var jump = frog.Add<ClipPlayer>(player => player.Clip = new Clip().Move(frog.Transform, (0, default), (1, new(0, 6, 0))));
+        var ears = frog.Add<ClickObserver>();
+        frog.Add<AnimationOnClick>(stir => (stir.ClickObserver, stir.Animation) = (ears, jump));
+        _host.Run(10);
+        Assert.Equal(0, frog.Transform.LocalPosition.Y);
+        ears.Clicked();
+        _host.Run(30);
+        ears.Clicked();
+        frog.Add<DestroyOnFinish>(end => end.Animation = jump);
+        _host.Run(10);
+        Assert.InRange(frog.Transform.LocalPosition.Y, 3.5f, 4.5f);
+        _host.Run(30);
+        Assert.False(frog.Exists());
     }
 
     [Fact]

@@ -22,7 +22,10 @@ public sealed class GestureTests : IDisposable
     {
         _host.App.Screen.Resize(1080, 1920, dpi: 160);
         _input = new();
-        var validator = new InputValidatorFunc<Vector2>(static point => point.Y < InterfaceFrom);
+        var validator = new InputCompositeValidator<Vector2>([
+            new InputValidatorFunc<Vector2>(static point => point.Y >= 0),
+            new InputValidatorFunc<Vector2>(static point => point.Y < InterfaceFrom),
+        ]);
         _pointers = [.. _input.PressPositions.Select(action => new ValidatedInputAction<Vector2>(action, validator))];
         _input.Gameplay.Enable();
     }
