@@ -26,6 +26,9 @@ public abstract class ArtGraphic : Graphic
     SKMatrix _drawnAt;
     float _enlarged = 1;
 
+    /// <summary>How far the last print stuck out of its rectangle, in units.</summary>
+    private protected float? Overhang { get; private set; }
+
     internal override Box Reach => Box.Around(Rect.Area.Centre, Rect.Area.Size + new Vector2(2 * Bleed));
 
     /// <summary>
@@ -42,6 +45,7 @@ public abstract class ArtGraphic : Graphic
         float detail = App.Current.Screen.PixelsPerUnit * _enlarged;
         if (App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged, isNew) is not { } print)
             return;
+        Overhang = OverhangOf(print.Target, area.Size * detail) / detail;
         Mix(colour, painter.Alpha);
         canvas.Save();
         if (angle != 0)
@@ -57,6 +61,9 @@ public abstract class ArtGraphic : Graphic
             canvas.DrawImage(print.Image, print.Target, Smooth, _paint);
         canvas.Restore();
     }
+
+    static float OverhangOf(SKRect print, Vector2 rectangle) =>
+        MathF.Max(MathF.Max(-print.Left, -print.Top), MathF.Max(print.Right - rectangle.X, print.Bottom - rectangle.Y));
 
     /// <summary>Whether it stands where it was drawn last. If not, it is drawn once more when it has come to rest.</summary>
     bool IsAtRest(Painter painter, SKMatrix place)

@@ -103,6 +103,9 @@ public sealed class Image : ArtGraphic
     /// <summary>Gives the rectangle the natural size of what it shows.</summary>
     public void SetNativeSize() => Rect.Size = Art?.Size ?? Sprite?.Size * SpritePixels ?? Rect.Size;
 
+    internal override Box Reach =>
+        Overhang is { } more ? Box.Around(Rect.Area.Centre, Rect.Area.Size + new Vector2(2 * more)) : base.Reach;
+
     internal override void Draw(Painter painter)
     {
         if (FillAmount <= 0 || Art == null && Sprite == null)

@@ -14,13 +14,15 @@ public sealed class PhotosOnLine : Component
         Friction = 11,
         Slightest = .02f;
 
-    /// <summary>In a light wind the neighbours sway.</summary>
+    /// <summary>In a light wind the neighbours sway, by steps that nobody sees: large photos that are turned take long to draw.</summary>
     const float Sway = .4f,
-        SwayTime = 5;
+        SwayTime = 5,
+        SwayStep = .08f;
 
     float _place = float.NaN,
         _swing,
-        _speed;
+        _speed,
+        _wind;
     Art.Vista _vista;
 
     public PooledScrollRectGridController Photos = null!;
@@ -33,9 +35,10 @@ public sealed class PhotosOnLine : Component
         Swing(pace);
         bool isStill = place == _place && vista == _vista && _swing == 0 && _speed == 0;
         (_place, _vista) = (place, vista);
-        if (isStill && !Idle.IsTurn)
+        float wind = MathF.Round(Sway * Idle.Swing(SwayTime) / SwayStep) * SwayStep;
+        if (isStill && (!Idle.IsTurn || wind == _wind))
             return;
-        float wind = Sway * Idle.Swing(SwayTime);
+        _wind = wind;
         for (int i = 0; i < Photos.ActiveElements.Count; i++)
             if (Photos.ActiveElements[i] is PreviewHomePhotoPooledView { Photo: var photo })
             {
