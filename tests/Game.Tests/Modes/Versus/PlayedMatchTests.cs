@@ -69,6 +69,8 @@ public sealed class PlayedMatchTests : IDisposable
         _player.Press("Go home");
         ComeHome();
 
+        // A rival who has learnt from the first match would win this one in seconds.
+        _game.Get<Prefs>().SetPvPGameStats(new());
         int third = Enter(withAI: false);
         _player.Press(Art.RoundButton.Close);
         _player.Press("Play on");
