@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Roamly.Benchmarks;
 
-/// <summary>What a level asks of the engine: its picture, 300 items from one atlas, and an interface of 60 parts with words.</summary>
+/// <summary>
+/// What a level asks of the engine: its picture, 300 items from one atlas, and an interface of 60 parts with words.
+/// </summary>
 static class LevelScene
 {
     const int Items = 300,

@@ -12,6 +12,7 @@ public sealed class Measurement : Component
     readonly Process _process = Process.GetCurrentProcess();
     readonly List<double> _frames = new(Moving);
     readonly List<long> _garbage = new(Moving + Still);
+
     /// <summary>What goes on beside it, if anything.</summary>
     public Arrival? Arrival;
 

@@ -5,7 +5,9 @@ namespace Roamly.ContentBuilder.Tests;
 
 public sealed class PatchTests
 {
-    /// <summary>Both pictures are stored with losses. Laid over the one, the patch must give the other, or players would see its edges.</summary>
+    /// <summary>
+    /// Both pictures are stored with losses. Laid over the one, the patch must give the other, or players would see its edges.
+    /// </summary>
     [Fact]
     public void A_stored_patch_turns_one_stored_picture_into_the_other()
     {

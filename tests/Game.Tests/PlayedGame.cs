@@ -1,5 +1,5 @@
-using Code.Airplane;
 using System.Numerics;
+using Code.Airplane;
 using Code.Bootstrap;
 using Code.Core;
 using Code.Data;

@@ -13,14 +13,17 @@ public class InterfaceTests
     [Fact]
     public void Every_drawing_prints_in_every_state()
     {
-        Parallel.ForEach(Everything, drawing =>
-        {
-            foreach (var state in Enum.GetValues<State>())
+        Parallel.ForEach(
+            Everything,
+            drawing =>
             {
-                using var print = drawing.Print(pixelsPerUnit: .25f, drawing.Size, state);
-                Assert.True(HasInk(print) || IsBare(drawing), $"{Catalogue.NameOf(drawing)} is empty when {state}.");
+                foreach (var state in Enum.GetValues<State>())
+                {
+                    using var print = drawing.Print(pixelsPerUnit: .25f, drawing.Size, state);
+                    Assert.True(HasInk(print) || IsBare(drawing), $"{Catalogue.NameOf(drawing)} is empty when {state}.");
+                }
             }
-        });
+        );
     }
 
     static bool HasInk(Print print)

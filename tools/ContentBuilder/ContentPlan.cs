@@ -60,9 +60,7 @@ public sealed class ContentPlan
         (Levels, Alone) = (InOrder([.. levels[true]]), [.. levels[false]]);
         Events =
         [
-            .. repository
-                .Recipes(EventLevels)
-                .Select(recipe => LevelRecipe.Read(recipe, Pictures) with { IsFixed = true }),
+            .. repository.Recipes(EventLevels).Select(recipe => LevelRecipe.Read(recipe, Pictures) with { IsFixed = true }),
         ];
         Differences = [.. repository.Recipes("content/differences").Select(DifferenceRecipe.Read)];
         Daily = SmallLevels.ReadDaily(repository.Recipe(SmallLevels.Daily), Pictures);
@@ -138,7 +136,10 @@ public sealed class ContentPlan
 
         LevelRecipe Find(IGrouping<string, string> visits) =>
             levels.FirstOrDefault(level => level.ID == visits.Key) is { } level
-                ? level with { IsGrey = visits.All(visit => visit.EndsWith(Grey)) }
+                ? level with
+                {
+                    IsGrey = visits.All(visit => visit.EndsWith(Grey)),
+                }
                 : throw _configuration.Wrong(
                     $"\"{visits.First()}\"",
                     $"There is no level '{visits.Key}'. Write content/levels/{visits.Key}.txt or take it out."
@@ -193,7 +194,10 @@ public sealed class ContentPlan
             );
         if (LevelOf(level.ID) != level.ID)
             throw Wrong($"No level may end in {Pairs} or {Grey}: these are the names of its copies in other modes.");
-        if (level.Beside is { } other && !Levels.Any(one => one.ID == other && one.Picture == level.Picture && one.Beside == null))
+        if (
+            level.Beside is { } other
+            && !Levels.Any(one => one.ID == other && one.Picture == level.Picture && one.Beside == null)
+        )
             throw Wrong($"'beside' names a level of the same picture that was made for itself; '{other}' is none.");
         CheckTexts(level);
     }

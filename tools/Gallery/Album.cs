@@ -12,8 +12,8 @@ using SkiaSharp;
 namespace Roamly.Gallery;
 
 /// <summary>
-/// All windows of the game and the tabs of its home screen in one language, on a few sheets: for whoever reads a translation. What a
-/// window writes only when it is played with is missing.
+/// All windows of the game and the tabs of its home screen in one language, on a few sheets: for whoever reads a translation.
+/// What a window writes only when it is played with is missing.
 /// </summary>
 sealed class Album : IDisposable
 {
@@ -87,7 +87,12 @@ sealed class Album : IDisposable
     {
         _host.Run(Time.FrameRate);
         using var picture = _host.Picture();
-        _pictures.Add(picture.Resize(new SKSizeI(picture.Width / 2, picture.Height / 2), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        _pictures.Add(
+            picture.Resize(
+                new SKSizeI(picture.Width / 2, picture.Height / 2),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+            )
+        );
         if (_pictures.Count == Columns * Rows)
             Finish();
     }
@@ -97,7 +102,9 @@ sealed class Album : IDisposable
         if (_pictures.Count == 0)
             return;
         var (width, height) = (_pictures[0].Width, _pictures[0].Height);
-        using var sheet = SKSurface.Create(new SKImageInfo(width * Columns, height * ((_pictures.Count + Columns - 1) / Columns)));
+        using var sheet = SKSurface.Create(
+            new SKImageInfo(width * Columns, height * ((_pictures.Count + Columns - 1) / Columns))
+        );
         for (int i = 0; i < _pictures.Count; i++)
             sheet.Canvas.DrawBitmap(_pictures[i], i % Columns * width, i / Columns * height, SKSamplingOptions.Default);
         using var image = sheet.Snapshot();

@@ -51,7 +51,8 @@ sealed class Browser : Component
 
     static float TabWidth => (Art.Vista.Column - 24) / InRow;
 
-    static Vector2 TabAt(int page) => new(Art.Vista.Column / 2 + (page % InRow - (InRow - 1) / 2f) * TabWidth, First + page / InRow * Row);
+    static Vector2 TabAt(int page) =>
+        new(Art.Vista.Column / 2 + (page % InRow - (InRow - 1) / 2f) * TabWidth, First + page / InRow * Row);
 
     void Listen()
     {

@@ -21,13 +21,7 @@ namespace Roamly.Gallery;
 /// <summary>
 /// Opens windows of the game as if over a level in which 14 things are left to find, and half of the quiet time.
 /// </summary>
-sealed class LevelWindows
-    : ILevel,
-        IAdsTimer,
-        IDifferenceProgress,
-        IDifferenceLevelLoader,
-        ILevelLoader,
-        IAdditionalModeTutorial
+sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceLevelLoader, ILevelLoader, IAdditionalModeTutorial
 {
     readonly AddressablesService _content = new();
     readonly Container _container = new();
@@ -66,7 +60,10 @@ sealed class LevelWindows
         _container.BindInterfaces<BannerStrip>().AsSingle();
         _container.Bind(typeof(ILevel), typeof(IAdsTimer), typeof(IAdsTimerView)).FromInstance(this);
         _container.Bind(typeof(IDifferenceProgress), typeof(IDifferenceLevelLoader)).FromInstance(this);
-        var library = WindowTemplates.Entries.Concat(BreakTemplates.Entries).Concat(HomeTemplates.WindowEntries).Concat(Modes.SelectMany(static mode => mode.Windows));
+        var library = WindowTemplates
+            .Entries.Concat(BreakTemplates.Entries)
+            .Concat(HomeTemplates.WindowEntries)
+            .Concat(Modes.SelectMany(static mode => mode.Windows));
         _windows = new(root, root, _container, new([.. library]), _content);
         StartAsync().Forget();
     }

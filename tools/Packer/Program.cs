@@ -33,7 +33,20 @@ void Publish(string system, string program)
     foreach (string kind in (string[])["bin", "obj"])
         if (Path.Combine(project, kind, "Release", "net10.0", system) is var old && Directory.Exists(old))
             Directory.Delete(old, recursive: true);
-    string[] words = ["publish", Path.Combine(root, "src", "Desktop"), "-c", "Release", "-r", system, "-o", program, "-v", "quiet", "-nologo"];
+    string[] words =
+    [
+        "publish",
+        Path.Combine(root, "src", "Desktop"),
+        "-c",
+        "Release",
+        "-r",
+        system,
+        "-o",
+        program,
+        "-v",
+        "quiet",
+        "-nologo",
+    ];
     using var publish = Process.Start("dotnet", words);
     publish.WaitForExit();
     if (publish.ExitCode != 0)

@@ -74,7 +74,9 @@ public sealed class App : IDisposable
 
     public bool HasFocus { get; private set; } = true;
 
-    /// <summary>Whether nobody plays now: another program is in front, or no key, finger or mouse has moved for a minute.</summary>
+    /// <summary>
+    /// Whether nobody plays now: another program is in front, or no key, finger or mouse has moved for a minute.
+    /// </summary>
     public bool IsResting => !HasFocus || Clock.RealNow - _lastInput > Patience;
 
     /// <summary>Whether the last frame has changed nothing that can be seen.</summary>
@@ -126,8 +128,8 @@ public sealed class App : IDisposable
     }
 
     /// <summary>
-    /// Gives back the memory of all that has gone, and lets the graphics card get ready for what comes. For when nobody sees that it takes
-    /// longer than a frame.
+    /// Gives back the memory of all that has gone, and lets the graphics card get ready for what comes. For when nobody sees that
+    /// it takes longer than a frame.
     /// </summary>
     public void TidyUp()
     {

@@ -3,7 +3,9 @@ namespace Roamly.Engine;
 /// <summary>The time of the running game. Only the frame loop moves it, so a test can run hours in a second.</summary>
 public sealed class Clock
 {
-    /// <summary>Windows and cells load inside a frame: without a limit a long one would make countdowns and flights jump.</summary>
+    /// <summary>
+    /// Windows and cells load inside a frame: without a limit a long one would make countdowns and flights jump.
+    /// </summary>
     const double LongestFrame = .1;
 
     /// <summary>How many frames a second there are to be: the display's, but never fewer than 60.</summary>

@@ -3,7 +3,9 @@ namespace Roamly.Engine;
 /// <summary>The clock of the running app, in short.</summary>
 public static class Time
 {
-    /// <summary>What is counted in frames counts so many a second. A faster display shows more of them: see <see cref="Clock.Rate"/>.</summary>
+    /// <summary>
+    /// What is counted in frames counts so many a second. A faster display shows more of them: see <see cref="Clock.Rate"/>.
+    /// </summary>
     public const int FrameRate = 60;
 
     static Clock Clock => App.Current.Clock;

@@ -9,7 +9,9 @@ public sealed class Composition
     /// <summary>Under which containers those of new scenes are built. What is added to the list later counts as well.</summary>
     public IReadOnlyList<Container>? SceneParents { get; set; }
 
-    /// <summary>Called with the container of each new scene, after its installers and before anything in it is initialized.</summary>
+    /// <summary>
+    /// Called with the container of each new scene, after its installers and before anything in it is initialized.
+    /// </summary>
     public event Action<Container>? SceneInstalled;
 
     internal IEnumerable<Container> ParentsOfScenes => SceneParents ?? (Project == null ? [] : [Project.Container]);

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Roamly.Engine;
 
-/// <summary>Something could not be composed: the message says what is missing, who asked for it and who could have bound it.</summary>
+/// <summary>
+/// Something could not be composed: the message says what is missing, who asked for it and who could have bound it.
+/// </summary>
 public sealed class CompositionException(string message) : Exception(message)
 {
     readonly StringBuilder _chain = new();

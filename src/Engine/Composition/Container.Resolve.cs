@@ -29,7 +29,9 @@ public sealed partial class Container
     /// <summary>Builds a class that need not be bound.</summary>
     public object Create(Type type, params object?[] arguments) => Build(type, arguments);
 
-    /// <summary>Fills an object that exists already: the marked members of an installer, elsewhere what <c>Construct</c> asks for.</summary>
+    /// <summary>
+    /// Fills an object that exists already: the marked members of an installer, elsewhere what <c>Construct</c> asks for.
+    /// </summary>
     public void Inject(object thing, params object?[] arguments) =>
         Recipe.Of(thing.GetType()).Fill(thing, this, Arguments.Of(arguments));
 

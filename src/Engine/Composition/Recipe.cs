@@ -97,8 +97,9 @@ sealed class Recipe
     {
         // An override is reached through the method that it overrides.
         if (type.GetMethod("Construct", Declared) is { } method && method.GetBaseDefinition() == method)
-            yield return new(Array.ConvertAll(method.GetParameters(), Read), (thing, values) =>
-                method.Invoke(thing, BindingFlags.DoNotWrapExceptions, null, values, null)
+            yield return new(
+                Array.ConvertAll(method.GetParameters(), Read),
+                (thing, values) => method.Invoke(thing, BindingFlags.DoNotWrapExceptions, null, values, null)
             );
     }
 

@@ -8,7 +8,9 @@ namespace Roamly.Engine;
 /// <summary>A file to pack: its content key, which kind of thing it is, and its bytes.</summary>
 public readonly record struct BundleFile(string Key, string Type, byte[] Bytes);
 
-/// <summary>One file in a bundle: where its bytes lie, counted from the end of the index, and the hash that they must have.</summary>
+/// <summary>
+/// One file in a bundle: where its bytes lie, counted from the end of the index, and the hash that they must have.
+/// </summary>
 public sealed record BundleEntry(string Key, string Type, long Offset, int Size, string Hash);
 
 /// <summary>
@@ -67,7 +69,8 @@ public sealed class Bundle : IDisposable
     /// <summary>The bytes of one file.</summary>
     public byte[] Read(string key)
     {
-        var entry = _entries.GetValueOrDefault(key)
+        var entry =
+            _entries.GetValueOrDefault(key)
             ?? throw new KeyNotFoundException($"Bundle '{Name}' holds no '{key}', only {string.Join(", ", _entries.Keys)}.");
         var bytes = Read(_data + entry.Offset, entry.Size, $"'{key}'");
         return HashOf(bytes) == entry.Hash ? bytes : throw Damaged($"'{key}' is not what was packed");

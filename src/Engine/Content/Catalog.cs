@@ -13,7 +13,9 @@ public sealed record CatalogBundle(string Name, string Hash, long Size, IReadOnl
     public string File => $"{Name}.bundle";
 }
 
-/// <summary>A piece of content: what it is called, which kind of thing it is, and the bundle that holds it under its key.</summary>
+/// <summary>
+/// A piece of content: what it is called, which kind of thing it is, and the bundle that holds it under its key.
+/// </summary>
 public sealed record CatalogEntry(string Key, string Type, string Bundle);
 
 /// <summary>Lists all content and the bundles in which it lies.</summary>

@@ -31,7 +31,9 @@ public sealed class ContentSource(string id, string? hash)
         foreach (var entry in catalog.Entries)
         {
             var own = catalog.BundleOf(entry);
-            source.Add(new(entry.Key, entry.Type, null, 0, [bundles[own.Name], .. own.Dependencies.Select(name => bundles[name])]));
+            source.Add(
+                new(entry.Key, entry.Type, null, 0, [bundles[own.Name], .. own.Dependencies.Select(name => bundles[name])])
+            );
         }
         return source;
     }

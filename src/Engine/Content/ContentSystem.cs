@@ -15,7 +15,9 @@ public sealed partial class ContentSystem : IDisposable
     readonly Dictionary<string, Template> _templates = [];
     readonly Dictionary<(Type, string), Func<ContentBag, object>> _loaders = [];
 
-    /// <summary>By their hashes: a load that is under way when a new catalog comes still reads the version for which it was begun.</summary>
+    /// <summary>
+    /// By their hashes: a load that is under way when a new catalog comes still reads the version for which it was begun.
+    /// </summary>
     readonly ConcurrentDictionary<string, OpenBundle> _bundles = new();
 
     /// <summary>Assets load others from their own threads, so this one list is locked.</summary>
@@ -210,7 +212,10 @@ public sealed partial class ContentSystem : IDisposable
             {
                 asset = _assets[(key, type)] = new(key, type);
                 asset.Work = Task.Run(() => Make(asset));
-                asset.Work.ContinueWith(_ => _queue.Post(static done => ((ContentAsset)done!).Finish(), asset), TaskScheduler.Default);
+                asset.Work.ContinueWith(
+                    _ => _queue.Post(static done => ((ContentAsset)done!).Finish(), asset),
+                    TaskScheduler.Default
+                );
             }
             asset.Users++;
             return asset;

@@ -1,8 +1,8 @@
 namespace Roamly.Engine;
 
 /// <summary>
-/// A bundle that many threads read at once. It is opened for the first of them, and closed when it has been let go and nobody reads any
-/// more.
+/// A bundle that many threads read at once. It is opened for the first of them, and closed when it has been let go and nobody
+/// reads any more.
 /// </summary>
 sealed class OpenBundle(Func<Bundle> open)
 {
@@ -15,9 +15,8 @@ sealed class OpenBundle(Func<Bundle> open)
     public byte[]? Read(string key)
     {
         int users;
-        do
-            if ((users = Volatile.Read(ref _users)) == 0)
-                return null;
+        do if ((users = Volatile.Read(ref _users)) == 0)
+            return null;
         while (Interlocked.CompareExchange(ref _users, users + 1, users) != users);
         try
         {

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Pixels in memory that the processors draw together. A frame is written down first; then each of them draws a band of it, and only
-/// what differs from the last one.
+/// Pixels in memory that the processors draw together. A frame is written down first; then each of them draws a band of it, and
+/// only what differs from the last one.
 /// </summary>
 sealed class Bands : IDisposable
 {

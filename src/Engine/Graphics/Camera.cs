@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Roamly.Engine;
 
-/// <summary>Looks at the world without perspective. Cameras draw one after the other, the lowest <see cref="Depth"/> first.</summary>
+/// <summary>
+/// Looks at the world without perspective. Cameras draw one after the other, the lowest <see cref="Depth"/> first.
+/// </summary>
 public sealed class Camera : Component
 {
     /// <summary>Half the height of what it sees, in units of the world.</summary>
@@ -16,7 +18,9 @@ public sealed class Camera : Component
         }
     } = 5;
 
-    /// <summary>Where it draws instead of the screen. All sizes and points of the screen are then pixels of the texture.</summary>
+    /// <summary>
+    /// Where it draws instead of the screen. All sizes and points of the screen are then pixels of the texture.
+    /// </summary>
     public RenderTexture? Target { get; set; }
 
     /// <summary>Width by height of what it sees, taken anew at each call.</summary>

@@ -97,15 +97,36 @@ sealed class EffectShaders : IDisposable
         _filters.Clear();
     }
 
-    /// <summary>A picture without any colour, as the shader makes it. Tables cost next to nothing, also where a processor draws.</summary>
+    /// <summary>
+    /// A picture without any colour, as the shader makes it. Tables cost next to nothing, also where a processor draws.
+    /// </summary>
     static SKColorFilter GreyPrint(float power, float factor)
     {
         const float red = .299f,
             green = .587f,
             blue = .114f;
-        using var light = SKColorFilter.CreateColorMatrix(
-            [red, green, blue, 0, 0, red, green, blue, 0, 0, red, green, blue, 0, 0, 0, 0, 0, 1, 0]
-        );
+        using var light = SKColorFilter.CreateColorMatrix([
+            red,
+            green,
+            blue,
+            0,
+            0,
+            red,
+            green,
+            blue,
+            0,
+            0,
+            red,
+            green,
+            blue,
+            0,
+            0,
+            0,
+            0,
+            0,
+            1,
+            0,
+        ]);
         byte Tone(byte light) => (byte)MathF.Round(255 * Math.Clamp(MathF.Pow(light / 255f, power) * factor, 0, 1));
         byte[] same = [.. Enumerable.Range(0, 256).Select(value => (byte)value)],
             print = [.. same.Select(Tone)];
@@ -120,9 +141,28 @@ sealed class EffectShaders : IDisposable
             red = .299f * share,
             green = .587f * share,
             blue = .114f * share;
-        return SKColorFilter.CreateColorMatrix(
-            [red + rest, green, blue, 0, 0, red, green + rest, blue, 0, 0, red, green, blue + rest, 0, 0, 0, 0, 0, 1, 0]
-        );
+        return SKColorFilter.CreateColorMatrix([
+            red + rest,
+            green,
+            blue,
+            0,
+            0,
+            red,
+            green + rest,
+            blue,
+            0,
+            0,
+            red,
+            green,
+            blue + rest,
+            0,
+            0,
+            0,
+            0,
+            0,
+            1,
+            0,
+        ]);
     }
 
     static int Step(float value) => (int)MathF.Round(value * Steps);

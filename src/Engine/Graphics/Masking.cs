@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Roamly.Engine;
 
-/// <summary>Cuts off, while a camera draws, what sticks out of the masks. Neighbours with the same masks share one clip.</summary>
+/// <summary>
+/// Cuts off, while a camera draws, what sticks out of the masks. Neighbours with the same masks share one clip.
+/// </summary>
 sealed class Masking
 {
     ulong _now;
@@ -43,7 +45,9 @@ sealed class Masking
         canvas.ClipPath(windows);
     }
 
-    /// <summary>A bit for each mask that the sprite obeys. Some of more than 64 masks would share a bit, and their sprites both windows.</summary>
+    /// <summary>
+    /// A bit for each mask that the sprite obeys. Some of more than 64 masks would share a bit, and their sprites both windows.
+    /// </summary>
     ulong Covering(Visual visual)
     {
         ulong found = 0;

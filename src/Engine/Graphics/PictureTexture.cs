@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// A picture from a file or from memory. Large ones are cut into tiles: graphics cards have limits, and one tile can be handed over
-/// in a frame without anyone noticing.
+/// A picture from a file or from memory. Large ones are cut into tiles: graphics cards have limits, and one tile can be handed
+/// over in a frame without anyone noticing.
 /// </summary>
 public sealed class PictureTexture : Texture
 {
@@ -17,8 +17,8 @@ public sealed class PictureTexture : Texture
     const int Overlap = 8;
 
     /// <summary>
-    /// In which order colours lie in memory. Most graphics cards want red first, and the processor what the system has: all else is turned
-    /// round again and again.
+    /// In which order colours lie in memory. Most graphics cards want red first, and the processor what the system has: all else
+    /// is turned round again and again.
     /// </summary>
     internal static SKColorType Pixels { get; set; } = SKImageInfo.PlatformColorType;
 

@@ -5,15 +5,16 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// The prints of all artworks that show or have shown lately. An artwork that shows for the first time is printed at once, as long as that
-/// does not hold up the frame: of a whole window the rest is printed by other threads, and is there a moment later. One that needs another
-/// detail, because the window has another size, is printed by another thread as well, and its old print is stretched until then.
+/// The prints of all artworks that show or have shown lately. An artwork that shows for the first time is printed at once, as
+/// long as that does not hold up the frame: of a whole window the rest is printed by other threads, and is there a moment later.
+/// One that needs another detail, because the window has another size, is printed by another thread as well, and its old print is
+/// stretched until then.
 /// </summary>
 public sealed class Prints(App app) : IDisposable
 {
     /// <summary>
-    /// Drawn frames for which a print is kept after it was seen last: a minute of play, or a second if there are many. A scene that
-    /// comes back prints its large ones while the curtain is closed.
+    /// Drawn frames for which a print is kept after it was seen last: a minute of play, or a second if there are many. A scene
+    /// that comes back prints its large ones while the curtain is closed.
     /// </summary>
     const int Usual = 3600,
         Short = 60;
@@ -50,13 +51,15 @@ public sealed class Prints(App app) : IDisposable
     }
 
     /// <summary>
-    /// The print of an artwork, to be drawn so that <paramref name="pixelsPerUnit"/> of its pixels are one unit. It stays valid for
-    /// this frame.
+    /// The print of an artwork, to be drawn so that <paramref name="pixelsPerUnit"/> of its pixels are one unit. It stays valid
+    /// for this frame.
     /// </summary>
     /// <param name="scale">
     /// How much larger than usual it is seen. Things that are seen in several sizes at once have a print for each.
     /// </param>
-    /// <param name="canWait">Whether it may show a moment later, since nobody has seen it yet. Then the answer can be null.</param>
+    /// <param name="canWait">
+    /// Whether it may show a moment later, since nobody has seen it yet. Then the answer can be null.
+    /// </param>
     public Print? Get(
         IArtwork art,
         Vector2 size,
@@ -88,7 +91,9 @@ public sealed class Prints(App app) : IDisposable
         return entry.Print.Stretched(pixelsPerUnit / entry.Detail);
     }
 
-    /// <summary>Prints on another thread what would hold up the frame in which it shows first: scenery, a curtain, many words.</summary>
+    /// <summary>
+    /// Prints on another thread what would hold up the frame in which it shows first: scenery, a curtain, many words.
+    /// </summary>
     public async Task Prepare(IArtwork art, Vector2 size, ArtState state = ArtState.Normal)
     {
         float detail = app.Screen.PixelsPerUnit;

@@ -1,8 +1,8 @@
 namespace Roamly.Engine;
 
 /// <summary>
-/// Values of effects for one renderer alone, over those of its material. Read the renderer's block, change it and write it back: so
-/// everybody keeps what the others have set.
+/// Values of effects for one renderer alone, over those of its material. Read the renderer's block, change it and write it back:
+/// so everybody keeps what the others have set.
 /// </summary>
 public sealed class PropertyBlock
 {

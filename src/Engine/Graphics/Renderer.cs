@@ -25,7 +25,9 @@ public sealed class Renderer(App app) : IDisposable
 
     static readonly Action<Component, Painter> DrawVisual = (visual, painter) => ((Visual)visual).Draw(painter);
 
-    /// <summary>Milliseconds for which the graphics library keeps what it has made for itself: large copies for one frosted window.</summary>
+    /// <summary>
+    /// Milliseconds for which the graphics library keeps what it has made for itself: large copies for one frosted window.
+    /// </summary>
     const int Idle = 1000;
 
     readonly List<Visual> _visuals = [];
@@ -71,8 +73,8 @@ public sealed class Renderer(App app) : IDisposable
     }
 
     /// <summary>
-    /// Brings a picture to the graphics card little by little, before it is shown: all at once it would hold up a frame. Any thread may
-    /// ask.
+    /// Brings a picture to the graphics card little by little, before it is shown: all at once it would hold up a frame. Any
+    /// thread may ask.
     /// </summary>
     public PictureTexture Bring(PictureTexture texture)
     {
@@ -93,8 +95,8 @@ public sealed class Renderer(App app) : IDisposable
     internal void Tidy() => _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
 
     /// <summary>
-    /// Draws once, out of sight, in each way that a card has to learn first: that takes it up to a fifth of a second, which nobody must
-    /// notice in the middle of a movement.
+    /// Draws once, out of sight, in each way that a card has to learn first: that takes it up to a fifth of a second, which
+    /// nobody must notice in the middle of a movement.
     /// </summary>
     internal void WarmUp()
     {
@@ -172,7 +174,9 @@ public sealed class Renderer(App app) : IDisposable
         app.World.Changed();
     }
 
-    /// <summary>Lets a camera draw into a texture. If the frame is not drawn, nothing has changed and the texture is still right.</summary>
+    /// <summary>
+    /// Lets a camera draw into a texture. If the frame is not drawn, nothing has changed and the texture is still right.
+    /// </summary>
     internal void Request(Camera camera, RenderTexture target)
     {
         if (_requested != app.Clock.Frame)
@@ -181,7 +185,9 @@ public sealed class Renderer(App app) : IDisposable
         _requests.Add((camera, target, camera.LayerMask));
     }
 
-    /// <summary>Fills the list with all canvases that can be seen, each with the camera that draws it, the foremost first.</summary>
+    /// <summary>
+    /// Fills the list with all canvases that can be seen, each with the camera that draws it, the foremost first.
+    /// </summary>
     internal void ListCanvases(List<(Canvas, Camera?)> seen)
     {
         Sort();
@@ -195,7 +201,9 @@ public sealed class Renderer(App app) : IDisposable
                 seen.Add((canvas, _cameras[c]));
     }
 
-    /// <summary>Asks for one more picture when nothing has moved for a moment: then everything is drawn as sharp as it can be.</summary>
+    /// <summary>
+    /// Asks for one more picture when nothing has moved for a moment: then everything is drawn as sharp as it can be.
+    /// </summary>
     internal void Settle() => _settles = app.Clock.Frame + Moment;
 
     /// <summary>Gives every canvas its size and lays out what is in it.</summary>
@@ -210,7 +218,8 @@ public sealed class Renderer(App app) : IDisposable
     internal void Draw(ISurface surface)
     {
         // What lies behind a frosted window and what other cameras draw shows in more than one place.
-        bool isAnew = app.World.IsAnew || _frosts.Count + _requests.Count > 0 || _cameras.Exists(static one => one.Target != null);
+        bool isAnew =
+            app.World.IsAnew || _frosts.Count + _requests.Count > 0 || _cameras.Exists(static one => one.Target != null);
         app.World.IsChanged = app.World.IsAnew = false;
         Prints.NextFrame();
         Sort();
@@ -222,7 +231,11 @@ public sealed class Renderer(App app) : IDisposable
         canvas.ResetMatrix();
         var pixels = app.Screen.Pixels;
         // Without a card each filling of the whole window costs as much as a tenth of a picture.
-        if (_gpu != null || !_cameras.Exists(static camera => camera is { Target: null, Background.Alpha: 1 }) || pixels.Min != Vector2.Zero)
+        if (
+            _gpu != null
+            || !_cameras.Exists(static camera => camera is { Target: null, Background.Alpha: 1 })
+            || pixels.Min != Vector2.Zero
+        )
             canvas.Clear(Surroundings);
         canvas.Save();
         canvas.ClipRect(SKRect.Create(pixels.Min.X, pixels.Min.Y, pixels.Width, pixels.Height));
@@ -284,7 +297,9 @@ public sealed class Renderer(App app) : IDisposable
             * Matrix4x4.CreateTranslation(pixels.Min.X, pixels.Min.Y, 0);
     }
 
-    /// <summary>Called once a frame: hands one tile of a new picture to the graphics card, and lets go of what it needs no more.</summary>
+    /// <summary>
+    /// Called once a frame: hands one tile of a new picture to the graphics card, and lets go of what it needs no more.
+    /// </summary>
     internal void Upload()
     {
         if (app.Clock.Frame % Time.FrameRate == 0)

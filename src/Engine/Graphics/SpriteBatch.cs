@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Collects sprites that lie one after the other in the same texture and draws them in one call, which costs a third of single ones.
-/// It makes no garbage.
+/// Collects sprites that lie one after the other in the same texture and draws them in one call, which costs a third of single
+/// ones. It makes no garbage.
 /// </summary>
 sealed class SpriteBatch : IDisposable
 {
@@ -21,8 +21,9 @@ sealed class SpriteBatch : IDisposable
     /// <summary>Pixels by which a corner may miss its place unnoticed.</summary>
     const float Tolerance = .05f;
 
-    readonly (SKRect[] Parts, SKRotationScaleMatrix[] Places, SKColor[] Tints)[] _arrays = Array.ConvertAll(Lengths, length =>
-        (new SKRect[length], new SKRotationScaleMatrix[length], new SKColor[length])
+    readonly (SKRect[] Parts, SKRotationScaleMatrix[] Places, SKColor[] Tints)[] _arrays = Array.ConvertAll(
+        Lengths,
+        length => (new SKRect[length], new SKRotationScaleMatrix[length], new SKColor[length])
     );
 
     readonly SKPaint _paint = new();
@@ -80,8 +81,8 @@ sealed class SpriteBatch : IDisposable
     public void Dispose() => _paint.Dispose();
 
     /// <summary>
-    /// Sprites that are drawn together can be turned and scaled, not mirrored or stretched. Without a graphics card they cannot be
-    /// made smaller either, for then the smaller copies of the image are not used.
+    /// Sprites that are drawn together can be turned and scaled, not mirrored or stretched. Without a graphics card they cannot
+    /// be made smaller either, for then the smaller copies of the image are not used.
     /// </summary>
     bool FitsWithOthers(Matrix3x2 toPixels, float length)
     {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>
-/// A window through which masked sprites are seen: they show only inside its rectangle, or that of another mask in whose range they
-/// stand.
+/// A window through which masked sprites are seen: they show only inside its rectangle, or that of another mask in whose range
+/// they stand.
 /// </summary>
 public sealed class SpriteMask : Component
 {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Knows where each thing was drawn last. If things have only moved or faded since then, the rest of the picture still holds: without a
-/// graphics card that spares nearly all the work.
+/// Knows where each thing was drawn last. If things have only moved or faded since then, the rest of the picture still holds:
+/// without a graphics card that spares nearly all the work.
 /// </summary>
 sealed class Tracks : IDisposable
 {

@@ -79,7 +79,10 @@ public sealed class Input
         var mouse = _pointers[Pointer.Mouse];
         if (report.Kind is RawKind.FingerPressed)
             UsesFingers = true;
-        else if (report.Kind is RawKind.MousePressed or RawKind.Wheel || report.Kind is RawKind.MouseMoved && report.Point != mouse.Point)
+        else if (
+            report.Kind is RawKind.MousePressed or RawKind.Wheel
+            || report.Kind is RawKind.MouseMoved && report.Point != mouse.Point
+        )
             UsesFingers = false;
         switch (report.Kind)
         {

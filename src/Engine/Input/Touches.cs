@@ -55,7 +55,12 @@ public sealed class Touches
     }
 
     static Touch Moved(Touch touch, Vector2 to, TouchPhase phase) =>
-        touch with { Position = to, Delta = touch.Delta + to - touch.Position, Phase = phase };
+        touch with
+        {
+            Position = to,
+            Delta = touch.Delta + to - touch.Position,
+            Phase = phase,
+        };
 
     /// <summary>The living touch of a pointer: a quick second press may have begun while the first one is still ending.</summary>
     int Find(int pointer)

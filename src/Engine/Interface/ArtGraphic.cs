@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// A graphic that shows prints of artworks. A print fits pixel by pixel while the graphic stands still; on the move it is stretched
-/// and turned, and when it has come to rest in another size it is printed anew.
+/// A graphic that shows prints of artworks. A print fits pixel by pixel while the graphic stands still; on the move it is
+/// stretched and turned, and when it has come to rest in another size it is printed anew.
 /// </summary>
 public abstract class ArtGraphic : Graphic
 {
@@ -32,8 +32,8 @@ public abstract class ArtGraphic : Graphic
     internal override Box Reach => Box.Around(Rect.Area.Centre, Rect.Area.Size + new Vector2(2 * Bleed));
 
     /// <summary>
-    /// Draws an artwork into a rectangle, which is seen from the pivot. The colour is multiplied with it, and it is turned around its
-    /// middle by so many degrees.
+    /// Draws an artwork into a rectangle, which is seen from the pivot. The colour is multiplied with it, and it is turned around
+    /// its middle by so many degrees.
     /// </summary>
     private protected void Show(Painter painter, IArtwork art, Box area, ArtState state, Colour colour, float angle = 0)
     {

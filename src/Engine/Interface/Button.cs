@@ -1,12 +1,14 @@
 namespace Roamly.Engine;
 
 /// <summary>
-/// Can be pressed. How it looks is up to others, who follow its state. However many fingers press it, it answers the last one, and
-/// once in a frame: nobody starts the same thing twice.
+/// Can be pressed. How it looks is up to others, who follow its state. However many fingers press it, it answers the last one,
+/// and once in a frame: nobody starts the same thing twice.
 /// </summary>
 public class Button : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick, ISubmit
 {
-    /// <summary>A bit for each pointer that was pressed on it: those that are still over it, and those that have left it.</summary>
+    /// <summary>
+    /// A bit for each pointer that was pressed on it: those that are still over it, and those that have left it.
+    /// </summary>
     int _held,
         _left;
 

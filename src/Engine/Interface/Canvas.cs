@@ -31,7 +31,9 @@ public sealed class Canvas : Visual
         }
     }
 
-    /// <summary>The camera in front of which it hangs in the mode <see cref="CanvasMode.Camera"/>; no other camera sees it.</summary>
+    /// <summary>
+    /// The camera in front of which it hangs in the mode <see cref="CanvasMode.Camera"/>; no other camera sees it.
+    /// </summary>
     public Camera? Camera
     {
         get;

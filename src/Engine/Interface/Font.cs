@@ -10,12 +10,14 @@ public enum TextAlign
     Right,
 }
 
-/// <summary>How words are written: height of the letters in units, colour, and the width at which lines break (0: never).</summary>
+/// <summary>
+/// How words are written: height of the letters in units, colour, and the width at which lines break (0: never).
+/// </summary>
 public readonly record struct Writing(float Letters, Colour Colour, TextAlign Align = TextAlign.Centre, float Column = 0);
 
 /// <summary>
-/// Letters of one cut, with the outline and shadow that belong to it. Equal fonts write alike. The engine has none of its own: the
-/// program brings them.
+/// Letters of one cut, with the outline and shadow that belong to it. Equal fonts write alike. The engine has none of its own:
+/// the program brings them.
 /// </summary>
 public abstract record Font
 {

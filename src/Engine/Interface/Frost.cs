@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Shows what lies behind it a little out of focus, as behind frosted glass. It looks once when it appears, and again when the window
-/// has another size: what moves behind it seems to stand still.
+/// Shows what lies behind it a little out of focus, as behind frosted glass. It looks once when it appears, and again when the
+/// window has another size: what moves behind it seems to stand still.
 /// </summary>
 public sealed class Frost : Graphic
 {

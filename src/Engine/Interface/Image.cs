@@ -93,7 +93,9 @@ public sealed class Image : ArtGraphic
         set => Set(ref field, value);
     }
 
-    /// <summary>How much of it shows around something that covers its middle, which is not drawn then; 0 if all can be seen.</summary>
+    /// <summary>
+    /// How much of it shows around something that covers its middle, which is not drawn then; 0 if all can be seen.
+    /// </summary>
     public float Edge
     {
         get;

@@ -51,8 +51,8 @@ public sealed class Label : ArtGraphic, ILayoutElement
     }
 
     /// <summary>
-    /// Bends the line: how high each place of it stands, in units, from 0 at its left to 1 at its right end. Letters turn with the
-    /// slope.
+    /// Bends the line: how high each place of it stands, in units, from 0 at its left to 1 at its right end. Letters turn with
+    /// the slope.
     /// </summary>
     public Func<float, float>? Bend
     {

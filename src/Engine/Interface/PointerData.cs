@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Roamly.Engine;
 
-/// <summary>What one pointer, the mouse or a finger, does to the interface. The same object comes with each of its events.</summary>
+/// <summary>
+/// What one pointer, the mouse or a finger, does to the interface. The same object comes with each of its events.
+/// </summary>
 public sealed class PointerData
 {
     internal PointerData(int id) => Id = id;

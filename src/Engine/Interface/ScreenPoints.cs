@@ -6,8 +6,8 @@ namespace Roamly.Engine;
 public static class ScreenPoints
 {
     /// <summary>
-    /// Where a point of the screen lies in a rectangle, seen from its pivot. The camera is the one that draws its canvas, or none for
-    /// a canvas that lies over the screen. False if the rectangle is flat and has no inside.
+    /// Where a point of the screen lies in a rectangle, seen from its pivot. The camera is the one that draws its canvas, or none
+    /// for a canvas that lies over the screen. False if the rectangle is flat and has no inside.
     /// </summary>
     public static bool TryToLocal(this RectTransform rect, Vector2 point, Camera? camera, out Vector2 local)
     {

@@ -11,8 +11,8 @@ public sealed class Shade : Graphic
         _hole = new();
 
     /// <summary>
-    /// How much light is left of each colour below it. What is darkened like this keeps its lines; the <see cref="Graphic.Colour"/>
-    /// is laid over it.
+    /// How much light is left of each colour below it. What is darkened like this keeps its lines; the <see
+    /// cref="Graphic.Colour"/> is laid over it.
     /// </summary>
     public Colour Light
     {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// A line that the player writes. Pressed, it takes letters until Enter, until something else is pressed, or until Escape brings back
-/// what was there before.
+/// A line that the player writes. Pressed, it takes letters until Enter, until something else is pressed, or until Escape brings
+/// back what was there before.
 /// </summary>
 public sealed class TextInput : Graphic, IPointerClick, ISubmit
 {

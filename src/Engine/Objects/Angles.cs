@@ -6,7 +6,8 @@ namespace Roamly.Engine;
 public static class Angles
 {
     /// <summary>A turn by so many degrees, counter-clockwise.</summary>
-    public static Quaternion Turn(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
+    public static Quaternion Turn(float degrees) =>
+        Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
 
     /// <summary>Turns by so many degrees around z, then x, then y.</summary>
     public static Quaternion Turn(Vector3 degrees)

@@ -29,9 +29,7 @@ public record struct Bounds(Vector3 Centre, Vector3 Extents)
     public void Enclose(Bounds other) => this = Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
     /// <summary>Tested on all three axes, edges included.</summary>
-    public readonly bool Contains(Vector3 point) =>
-        Vector3.Min(point, Min) == Min && Vector3.Max(point, Max) == Max;
+    public readonly bool Contains(Vector3 point) => Vector3.Min(point, Min) == Min && Vector3.Max(point, Max) == Max;
 
-    public readonly bool Touches(Bounds other) =>
-        Vector3.Min(Min, other.Max) == Min && Vector3.Max(Max, other.Min) == Max;
+    public readonly bool Touches(Bounds other) => Vector3.Min(Min, other.Max) == Min && Vector3.Max(Max, other.Min) == Max;
 }

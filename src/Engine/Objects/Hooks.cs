@@ -22,8 +22,10 @@ static class HookTable
     static Hooks Read(Type type)
     {
         Hooks If(string name, Hooks hook) =>
-            type.GetMethod(name, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.DeclaringType
-            == typeof(Component)
+            type.GetMethod(
+                name,
+                System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic
+            )!.DeclaringType == typeof(Component)
                 ? Hooks.None
                 : hook;
         return If(nameof(Component.OnFirstFrame), Hooks.FirstFrame)

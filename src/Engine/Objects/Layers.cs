@@ -3,15 +3,7 @@ namespace Roamly.Engine;
 /// <summary>The layers of objects, by name and number. Cameras and picking choose by them.</summary>
 public static class Layers
 {
-    static readonly string[] Names =
-    [
-        "Default",
-        "UI",
-        "Transfer_UI",
-        "UI_Scroll_Ignore",
-        "Difference Top",
-        "Difference Bottom",
-    ];
+    static readonly string[] Names = ["Default", "UI", "Transfer_UI", "UI_Scroll_Ignore", "Difference Top", "Difference Bottom"];
 
     public const int Default = 0,
         UI = 1;

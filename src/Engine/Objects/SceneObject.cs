@@ -34,8 +34,7 @@ public sealed class SceneObject
     public Transform Transform { get; }
 
     /// <summary>The object's rectangle. Only objects inside a canvas have one.</summary>
-    public RectTransform Rect =>
-        Transform as RectTransform ?? throw new InvalidOperationException($"'{Name}' has no rectangle.");
+    public RectTransform Rect => Transform as RectTransform ?? throw new InvalidOperationException($"'{Name}' has no rectangle.");
 
     /// <summary>The scene whose tree it stands in.</summary>
     public Scene Scene => Transform.Root.Object.OwnScene!;
@@ -56,7 +55,9 @@ public sealed class SceneObject
     /// <summary>Active itself and under active parents only.</summary>
     public bool IsActiveInScene { get; internal set; }
 
-    /// <summary>Its own flag. An inactive object draws nothing, takes no clicks and no hits, and neither do its children.</summary>
+    /// <summary>
+    /// Its own flag. An inactive object draws nothing, takes no clicks and no hits, and neither do its children.
+    /// </summary>
     public bool IsActive
     {
         get => _active;

@@ -22,7 +22,9 @@ public class Transform : Component
 
     public Transform Root => Parent?.Root ?? this;
 
-    /// <summary>Grows with every change of where it is in the world: what is worked out from a place can be kept until then.</summary>
+    /// <summary>
+    /// Grows with every change of where it is in the world: what is worked out from a place can be kept until then.
+    /// </summary>
     public int Version { get; private set; }
 
     public virtual Vector3 LocalPosition

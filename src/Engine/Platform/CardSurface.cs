@@ -44,8 +44,8 @@ sealed unsafe class CardSurface : WindowSurface
     public override bool Waits => _waits;
 
     /// <summary>
-    /// Without a graphics card the processor draws faster by itself than through OpenGL. False saves the time to ask a driver; with the
-    /// variable by which one asks for a driver without a card, the way through OpenGL can be tried out on any machine.
+    /// Without a graphics card the processor draws faster by itself than through OpenGL. False saves the time to ask a driver;
+    /// with the variable by which one asks for a driver without a card, the way through OpenGL can be tried out on any machine.
     /// </summary>
     public static bool IsWorthTrying => !OperatingSystem.IsLinux() || TakesPretenders || Devices.Any(System.IO.Path.Exists);
 

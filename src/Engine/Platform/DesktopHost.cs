@@ -7,7 +7,9 @@ using static SDL.SDL3;
 
 namespace Roamly.Engine;
 
-/// <summary>Runs the game in a window: as many steps a second as the display shows, and a picture whenever something has changed.</summary>
+/// <summary>
+/// Runs the game in a window: as many steps a second as the display shows, and a picture whenever something has changed.
+/// </summary>
 public sealed unsafe class DesktopHost : IDisposable
 {
     /// <summary>Milliseconds between two steps while nobody can see the game.</summary>
@@ -113,7 +115,8 @@ public sealed unsafe class DesktopHost : IDisposable
         _window.Dispose();
     }
 
-    static string? AddressIn(string[] arguments) => arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));
+    static string? AddressIn(string[] arguments) =>
+        arguments.FirstOrDefault(word => Uri.TryCreate(word, UriKind.Absolute, out _));
 
     static void Help(DesktopGame game)
     {
@@ -177,7 +180,10 @@ public sealed unsafe class DesktopHost : IDisposable
         var locales = SDL_GetPreferredLocales(&count);
         if (locales == null)
             return [];
-        string[] languages = [.. Enumerable.Range(0, count).Select(i => Marshal.PtrToStringUTF8((nint)locales[i]->language) ?? "")];
+        string[] languages =
+        [
+            .. Enumerable.Range(0, count).Select(i => Marshal.PtrToStringUTF8((nint)locales[i]->language) ?? ""),
+        ];
         SDL_free(locales);
         return languages;
     }

@@ -7,7 +7,9 @@ namespace Roamly.Engine;
 /// <summary>Passes on what SDL reports of mouse, fingers and keys, in the engine's own words.</summary>
 sealed class DeviceReader(App app)
 {
-    /// <summary>Notches of the wheel that make a picture as large as two fingers on a touchpad that part e times as far.</summary>
+    /// <summary>
+    /// Notches of the wheel that make a picture as large as two fingers on a touchpad that part e times as far.
+    /// </summary>
     const float PinchNotches = 6;
 
     Vector2 _mouse;

@@ -1,8 +1,8 @@
 namespace Roamly.Engine;
 
 /// <summary>
-/// How a second start reaches the copy that runs already: it leaves a note in the data folder, with the address that it was given, and
-/// the other one takes it away.
+/// How a second start reaches the copy that runs already: it leaves a note in the data folder, with the address that it was
+/// given, and the other one takes it away.
 /// </summary>
 public sealed class Doorbell(string folder)
 {

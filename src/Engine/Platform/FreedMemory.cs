@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Linux keeps freed memory for whoever freed it: after some levels a hundred megabytes that nobody uses. Here it goes back to the
-/// system.
+/// Linux keeps freed memory for whoever freed it: after some levels a hundred megabytes that nobody uses. Here it goes back to
+/// the system.
 /// </summary>
 static partial class FreedMemory
 {

@@ -4,14 +4,14 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Runs the game without a window and without a real clock: tests step it frame by frame, as fast as the machine goes, and look at
-/// the objects or at a picture of the screen.
+/// Runs the game without a window and without a real clock: tests step it frame by frame, as fast as the machine goes, and look
+/// at the objects or at a picture of the screen.
 /// </summary>
 public sealed class HeadlessHost : IDisposable
 {
     /// <summary>
-    /// Milliseconds that <see cref="RunUntil"/> waits at least before it gives up: pictures are decoded on other threads, which a busy
-    /// machine keeps waiting.
+    /// Milliseconds that <see cref="RunUntil"/> waits at least before it gives up: pictures are decoded on other threads, which a
+    /// busy machine keeps waiting.
     /// </summary>
     const long Patience = 40_000;
 
@@ -115,7 +115,9 @@ public sealed class HeadlessHost : IDisposable
         Run();
     }
 
-    /// <summary>What the window would show now. If sharper prints are on their way, the game runs on until they are there.</summary>
+    /// <summary>
+    /// What the window would show now. If sharper prints are on their way, the game runs on until they are there.
+    /// </summary>
     public SKBitmap Picture()
     {
         var size = App.Screen.Pixels;

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Memory for large pictures. Linux hands it out in twelve thousand small pieces, one after the other while the picture is decoded, unless
-/// it is asked for large ones.
+/// Memory for large pictures. Linux hands it out in twelve thousand small pieces, one after the other while the picture is
+/// decoded, unless it is asked for large ones.
 /// </summary>
 static unsafe partial class LargeMemory
 {

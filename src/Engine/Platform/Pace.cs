@@ -2,7 +2,9 @@ using static SDL.SDL3;
 
 namespace Roamly.Engine;
 
-/// <summary>Keeps the steps of the game even: as many a second as the display shows, each with nearly the same time to fill.</summary>
+/// <summary>
+/// Keeps the steps of the game even: as many a second as the display shows, each with nearly the same time to fill.
+/// </summary>
 sealed class Pace(Clock clock)
 {
     /// <summary>How much of a step the display's beat may be off ours.</summary>
@@ -29,8 +31,8 @@ sealed class Pace(Clock clock)
     }
 
     /// <summary>
-    /// The time for the step that begins. Clocks and displays tremble; movement looks smooth if it doesn't, so that small differences
-    /// are paid back little by little.
+    /// The time for the step that begins. Clocks and displays tremble; movement looks smooth if it doesn't, so that small
+    /// differences are paid back little by little.
     /// </summary>
     public double Next()
     {

@@ -18,7 +18,13 @@ sealed unsafe class ProcessorSurface(SDL_Window* window) : WindowSurface(window)
         var drawn = _bands!.Draw(moved);
         if (drawn.IsEmpty)
             return;
-        var place = new SDL_Rect { x = drawn.Left, y = drawn.Top, w = drawn.Width, h = drawn.Height };
+        var place = new SDL_Rect
+        {
+            x = drawn.Left,
+            y = drawn.Top,
+            w = drawn.Width,
+            h = drawn.Height,
+        };
         SDL_UpdateWindowSurfaceRects(Window, &place, 1);
     }
 

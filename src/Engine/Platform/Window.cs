@@ -25,7 +25,9 @@ sealed unsafe class Window : IDisposable
     public Window(string title, string placeFile, SKImage? icon)
     {
         _placeFile = placeFile;
-        _place = WindowPlace.Read(placeFile) is { } last ? Fit(last) : Place(Desktop is { h: var high, w: var wide } && high > wide ? Narrowest : Usual);
+        _place = WindowPlace.Read(placeFile) is { } last
+            ? Fit(last)
+            : Place(Desktop is { h: var high, w: var wide } && high > wide ? Narrowest : Usual);
         if (CardSurface.IsWorthTrying)
         {
             CardSurface.Prepare();

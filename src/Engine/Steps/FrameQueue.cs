@@ -54,7 +54,9 @@ public sealed class FrameQueue(Clock clock) : SynchronizationContext
             Guarded(waiting.Dequeue().Go);
     }
 
-    /// <summary>Work that is posted meanwhile belongs to the next frame, or a chain of it could hold up this one for ever.</summary>
+    /// <summary>
+    /// Work that is posted meanwhile belongs to the next frame, or a chain of it could hold up this one for ever.
+    /// </summary>
     internal void RunPosted()
     {
         for (int left = _posted.Count; left > 0 && _posted.TryDequeue(out var item); left--)

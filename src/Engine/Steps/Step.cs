@@ -9,7 +9,9 @@ public static class Step
     /// <summary>Goes on in the next frame, after the updates.</summary>
     public static FrameWait NextFrame(CancellationToken token = default) => new(Moment.Update, token);
 
-    /// <summary>Waits so many sixtieths of a second, which are frames on most displays, and more of them on faster ones.</summary>
+    /// <summary>
+    /// Waits so many sixtieths of a second, which are frames on most displays, and more of them on faster ones.
+    /// </summary>
     public static async Task Frames(int count, CancellationToken token = default)
     {
         for (int i = count * App.Current.Clock.Rate / Time.FrameRate; i > 0; i--)
@@ -82,8 +84,7 @@ public static class Step
         token.ThrowIfCancellationRequested();
         // A hair less, so that rounding does not cost a frame.
         double end = clock() + milliseconds / 1000.0 - 1e-6;
-        do
-            await NextFrame(token);
+        do await NextFrame(token);
         while (clock() < end);
     }
 }

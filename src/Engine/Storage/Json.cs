@@ -5,9 +5,9 @@ using System.Text.Json;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Records as JSON text. Members are called like the fields or properties and stand in the order of their declaration. Unknown ones
-/// are ignored; absent ones, and those that are "null", keep what a new record has. Enumerations are written as numbers and read
-/// from names as well; maps keyed by them use the names. Where a text is expected, an object or list is taken as its text.
+/// Records as JSON text. Members are called like the fields or properties and stand in the order of their declaration. Unknown
+/// ones are ignored; absent ones, and those that are "null", keep what a new record has. Enumerations are written as numbers and
+/// read from names as well; maps keyed by them use the names. Where a text is expected, an object or list is taken as its text.
 /// </summary>
 public static class Json
 {
@@ -27,7 +27,9 @@ public static class Json
         return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
     }
 
-    /// <summary>Reads a value; an empty text or "null" gives none. What does not fit raises a <see cref="JsonException"/>.</summary>
+    /// <summary>
+    /// Reads a value; an empty text or "null" gives none. What does not fit raises a <see cref="JsonException"/>.
+    /// </summary>
     public static T? Read<T>(string? text) => string.IsNullOrWhiteSpace(text) ? default : Read<T>(Parse(text));
 
     /// <summary>The same, part by part: each one that does not fit is told and left out, and all others are kept.</summary>

@@ -36,7 +36,9 @@ static class JsonReading
         return record;
     }
 
-    /// <summary>Sets the members that are there. "null" counts as absent, so that a list that a record relies on is never missing.</summary>
+    /// <summary>
+    /// Sets the members that are there. "null" counts as absent, so that a list that a record relies on is never missing.
+    /// </summary>
     public static void Fill(object record, JsonElement value, Action<string>? reject = null)
     {
         Expect(value, JsonValueKind.Object, "a record");
@@ -72,8 +74,7 @@ static class JsonReading
         return map;
     }
 
-    static object? ReadKey(string name, Type key, Action<string>? reject) =>
-        Part(name, () => FromText(name, key), reject);
+    static object? ReadKey(string name, Type key, Action<string>? reject) => Part(name, () => FromText(name, key), reject);
 
     static object? ReadAt(object place, JsonElement value, Type type, Action<string>? reject) =>
         Part(place, () => Read(value, type, reject), reject);

@@ -3,7 +3,9 @@ using System.Reflection;
 
 namespace Roamly.Engine;
 
-/// <summary>What <see cref="Json"/> writes and reads of a class: its public fields and properties, and the marked private fields.</summary>
+/// <summary>
+/// What <see cref="Json"/> writes and reads of a class: its public fields and properties, and the marked private fields.
+/// </summary>
 sealed class JsonShape
 {
     static readonly ConcurrentDictionary<Type, JsonShape> Known = new();

@@ -76,7 +76,9 @@ public sealed class Store
         Put(key, value);
     }
 
-    /// <summary>The same for a long text that changes often: it is put together when it is written or asked for, not each time.</summary>
+    /// <summary>
+    /// The same for a long text that changes often: it is put together when it is written or asked for, not each time.
+    /// </summary>
     public void Set(string key, Func<string> value)
     {
         _later[key] = value;
@@ -86,8 +88,8 @@ public sealed class Store
     public void Delete(string key) => _changed |= _later.Remove(key) | _values.Remove(key);
 
     /// <summary>
-    /// Keeps from the disk what changes from now on, until <see cref="Release"/>: what is paid and what it brings over some seconds get
-    /// there together or not at all.
+    /// Keeps from the disk what changes from now on, until <see cref="Release"/>: what is paid and what it brings over some
+    /// seconds get there together or not at all.
     /// </summary>
     public void Hold()
     {

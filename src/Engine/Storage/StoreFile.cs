@@ -4,9 +4,9 @@ using System.Text.Json;
 namespace Roamly.Engine;
 
 /// <summary>
-/// The file behind a <see cref="Store"/>: one JSON object. It is always replaced whole, so that a full disk or an end in the middle
-/// leaves the last good one; the one that a run began with is kept beside it in case the disk itself fails. Any other JSON object can
-/// be put in its place.
+/// The file behind a <see cref="Store"/>: one JSON object. It is always replaced whole, so that a full disk or an end in the
+/// middle leaves the last good one; the one that a run began with is kept beside it in case the disk itself fails. Any other JSON
+/// object can be put in its place.
 /// </summary>
 sealed class StoreFile(string path)
 {
@@ -58,7 +58,9 @@ sealed class StoreFile(string path)
         }
     }
 
-    /// <summary>Whole numbers, numbers with a fraction and texts stay what they are, flags become 1 or 0, all else its text.</summary>
+    /// <summary>
+    /// Whole numbers, numbers with a fraction and texts stay what they are, flags become 1 or 0, all else its text.
+    /// </summary>
     static Dictionary<string, object> Parse(ReadOnlyMemory<byte> json)
     {
         using var document = JsonDocument.Parse(json);

@@ -87,7 +87,11 @@ partial class Cheats
     [Command("Write Locations Info To File", "Addressables")]
     public void WriteAddressablesLocationsInfoToFile(string fileName)
     {
-        if (fileName.Length == 0 || fileName.IndexOfAny(Path.GetInvalidFileNameChars()) >= 0 || fileName != Path.GetFileName(fileName))
+        if (
+            fileName.Length == 0
+            || fileName.IndexOfAny(Path.GetInvalidFileNameChars()) >= 0
+            || fileName != Path.GetFileName(fileName)
+        )
             throw new ArgumentException($"'{fileName}' is no name for a file.");
         var locators = App.Current.Content.Sources.Select(source => new
         {
@@ -116,7 +120,12 @@ partial class Cheats
             ["location_type"] = nameof(ContentLocation),
         };
         if (location.BundleHash != null)
-            about["data"] = new { type = ContentLocation.Bundle, bundle_name = location.Key, hash = location.BundleHash };
+            about["data"] = new
+            {
+                type = ContentLocation.Bundle,
+                bundle_name = location.Key,
+                hash = location.BundleHash,
+            };
         about["dependencies"] = location.Dependencies.Select(Describe).ToArray();
         return about;
     }

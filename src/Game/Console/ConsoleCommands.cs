@@ -6,8 +6,8 @@ using Code.Services.SceneLoadService;
 namespace Code.Utility;
 
 /// <summary>
-/// Commands for the developer's console: all public methods with a <see cref="CommandAttribute"/>. They find what they need in the
-/// scene that is on the screen, so each works where that is bound.
+/// Commands for the developer's console: all public methods with a <see cref="CommandAttribute"/>. They find what they need in
+/// the scene that is on the screen, so each works where that is bound.
 /// </summary>
 public abstract class ConsoleCommands
 {

@@ -5,7 +5,11 @@ static class Counters
 {
     const int Order = 1150;
 
-    public static readonly Template Frames = Of("console/frames", 260, static text => text.Object.Add<FPSCounter>().Counter = text),
+    public static readonly Template Frames = Of(
+            "console/frames",
+            260,
+            static text => text.Object.Add<FPSCounter>().Counter = text
+        ),
         Zoom = Of("console/zoom", 310, static text => text.Object.Add<ZoomCounter>().Counter = text),
         Rendering = Of("console/rendering", 360, static text => text.Object.Add<RenderingCounter>().Counter = text);
 

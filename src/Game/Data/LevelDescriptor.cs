@@ -31,7 +31,9 @@ public sealed record LevelDescriptor : ILevelDescriptor
     /// <summary>How dark the middle tones of a picture become without colours.</summary>
     public const float GreyPower = 1.6f;
 
-    /// <summary>How its picture looks without colours: brightness is raised to a power, and multiplied so that paper is white.</summary>
+    /// <summary>
+    /// How its picture looks without colours: brightness is raised to a power, and multiplied so that paper is white.
+    /// </summary>
     public float ColorSwapPow = GreyPower,
         ColorSwapMul = 1;
 

@@ -42,10 +42,11 @@ partial class Prefs
     public void SetDailyTutor() => Complete("daily_tutor");
 
     /// <summary>Unlike the steps, true when it is done. Old releases ended the tutorial with its hint.</summary>
-    public bool IsCompletedAllTutorial() =>
-        _isTutorialPutOff || _store.Has("complete_tutor") || _store.Has("hint_tutor");
+    public bool IsCompletedAllTutorial() => _isTutorialPutOff || _store.Has("complete_tutor") || _store.Has("hint_tutor");
 
-    /// <summary>The level that teaches the game cannot be shown: for this run it counts as done, and nothing waits for it.</summary>
+    /// <summary>
+    /// The level that teaches the game cannot be shown: for this run it counts as done, and nothing waits for it.
+    /// </summary>
     public void PutOffTutorial() => _isTutorialPutOff = true;
 
     public void MarkAsCompleteAllTutor() => Complete("complete_tutor");

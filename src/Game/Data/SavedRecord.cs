@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Code.Logic;
 
 /// <summary>
-/// Reads the records that the game has saved as texts. A damaged one must not stop the start: as it was it is kept under a spare key,
-/// and the player goes on with all of it that can be read.
+/// Reads the records that the game has saved as texts. A damaged one must not stop the start: as it was it is kept under a spare
+/// key, and the player goes on with all of it that can be read.
 /// </summary>
 public static class SavedRecord
 {

@@ -5,8 +5,8 @@ using Code.Logic;
 namespace Code.Data;
 
 /// <summary>
-/// What players have done in the places of the journey beside it: in another form, and as often as they like. It knows records, but
-/// no place to which the player has come.
+/// What players have done in the places of the journey beside it: in another form, and as often as they like. It knows records,
+/// but no place to which the player has come.
 /// </summary>
 public abstract class SideProgress : IProgress
 {

@@ -116,8 +116,8 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
     }
 
     /// <summary>
-    /// The finds of a magnet come over some seconds. Whoever ends the game meanwhile has it back, and whoever kills it finds everything as it
-    /// was.
+    /// The finds of a magnet come over some seconds. Whoever ends the game meanwhile has it back, and whoever kills it finds
+    /// everything as it was.
     /// </summary>
     async Task SaveWithFinds(IHint magnet, HintType type, HintPrice price)
     {

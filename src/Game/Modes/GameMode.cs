@@ -10,14 +10,16 @@ using Code.Utility;
 namespace Code.Modes;
 
 /// <summary>
-/// One way to play, with everything that the rest of the game has to know about it. It lies in a folder of its own, and one line in
-/// <see cref="GameModes.Shipped"/> brings it into the game.
+/// One way to play, with everything that the rest of the game has to know about it. It lies in a folder of its own, and one line
+/// in <see cref="GameModes.Shipped"/> brings it into the game.
 /// </summary>
 /// <param name="Scene">Where its levels are played. One of its templates is the scene.</param>
 /// <param name="Type">What reports and content requests call it.</param>
 public sealed record GameMode(SceneLoader.Name Scene, string Type)
 {
-    /// <summary>What statistics hear when the player wants to play: the journey and its relatives tell the number of their scene.</summary>
+    /// <summary>
+    /// What statistics hear when the player wants to play: the journey and its relatives tell the number of their scene.
+    /// </summary>
     public object Intent { get; init; } = Scene;
 
     /// <summary>Under which name requests for its content tell the level.</summary>
@@ -27,9 +29,12 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
     public Predicate<Mode> Plays { get; init; } = static _ => false;
 
     /// <summary>Which of the collections takes the place of the level's own things, if any.</summary>
-    public Func<PlaceRequest, IReadOnlyList<ContentReference>, ContentReference?> Collection { get; init; } = static (_, _) => null;
+    public Func<PlaceRequest, IReadOnlyList<ContentReference>, ContentReference?> Collection { get; init; } =
+        static (_, _) => null;
 
-    /// <summary>Whether its places can be played beside the journey as well: then it remembers on its own what was found there.</summary>
+    /// <summary>
+    /// Whether its places can be played beside the journey as well: then it remembers on its own what was found there.
+    /// </summary>
     public bool HasOwnProgress { get; init; }
 
     /// <summary>Whether a link from outside may open a level of the journey in it.</summary>

@@ -1,8 +1,8 @@
-using Code.Modes;
 using Code.Data;
 using Code.Installer;
 using Code.Installer.Data;
 using Code.Logic;
+using Code.Modes;
 using Code.Utility;
 using Roamly.Illustration;
 
@@ -25,8 +25,7 @@ public static class RoamlyGame
         var screen = BootScreen.Template.Create().Get<BootScreen>()!;
         App.Current.World.Scenes.Keep(screen.Object);
         new SceneObject("project").Add<ProjectContext>(project =>
-            project.Installers =
-            [
+            project.Installers = [
                 new BootstrapData(),
                 new ProjectData(),
                 new UIData(modes),

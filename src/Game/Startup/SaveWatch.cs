@@ -4,12 +4,15 @@ using Code.UI.Windows;
 namespace Code.Bootstrap;
 
 /// <summary>
-/// Tells the player what they must know of their saves: once that nothing can be written, and at the start that a damaged file has
-/// taken them back.
+/// Tells the player what they must know of their saves: once that nothing can be written, and at the start that a damaged file
+/// has taken them back.
 /// </summary>
 public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, Container container) : ITickable
 {
-    /// <summary>Seconds after which it is no passing trouble, such as a file that somebody else reads, and after which the first screen is there.</summary>
+    /// <summary>
+    /// Seconds after which it is no passing trouble, such as a file that somebody else reads, and after which the first screen is
+    /// there.
+    /// </summary>
     const float Patience = 3;
 
     /// <summary>With less room than this, in bytes, the disk is full.</summary>

@@ -30,7 +30,10 @@ public sealed class SoundCardTests : IDisposable
     void Record(float seconds)
     {
         long end = new FileInfo(_file).Length + (long)(seconds * OggOpus.Rate) * 2 * sizeof(float);
-        Assert.True(SpinWait.SpinUntil(() => new FileInfo(_file).Length >= end, TimeSpan.FromMinutes(1)), "The card plays nothing.");
+        Assert.True(
+            SpinWait.SpinUntil(() => new FileInfo(_file).Length >= end, TimeSpan.FromMinutes(1)),
+            "The card plays nothing."
+        );
     }
 
     /// <summary>The left channel of the whole recording.</summary>

@@ -2,17 +2,23 @@ namespace Roamly.Engine.Tests;
 
 public sealed class ContextTests : IDisposable
 {
-    static readonly Template Scene = new("scene/kitchen", root =>
-    {
-        root.Add<SceneContext>().Installers = [new Staff("cook"), new Staff("waiter")];
-        new SceneObject("door", root.Transform).Add<Door>();
-    });
+    static readonly Template Scene = new(
+        "scene/kitchen",
+        root =>
+        {
+            root.Add<SceneContext>().Installers = [new Staff("cook"), new Staff("waiter")];
+            new SceneObject("door", root.Transform).Add<Door>();
+        }
+    );
 
-    static readonly Template Window = new("window/note", root =>
-    {
-        root.Add<TemplateContext>().Installers = [new Staff("note")];
-        new SceneObject("text", root.Transform).Add<Door>();
-    });
+    static readonly Template Window = new(
+        "window/note",
+        root =>
+        {
+            root.Add<TemplateContext>().Installers = [new Staff("note")];
+            new SceneObject("text", root.Transform).Add<Door>();
+        }
+    );
 
     readonly HeadlessHost _host = new();
     readonly List<string> _calls = [];

@@ -59,7 +59,9 @@ public sealed class CameraTests : IDisposable
     public void A_finish_changes_the_picture_of_one_camera()
     {
         Stage.Put(Stage.Plain(SKColors.Red, 90, 160), 0, 0);
-        var overlay = new SceneObject("interface", rectangle: true).Add<Camera>(camera => (camera.Depth, camera.LayerMask) = (1, Layers.Mask("UI")));
+        var overlay = new SceneObject("interface", rectangle: true).Add<Camera>(camera =>
+            (camera.Depth, camera.LayerMask) = (1, Layers.Mask("UI"))
+        );
         overlay.OrthographicSize = 80;
         Stage.Put(Stage.Plain(SKColors.Red), 0, 40).Object.Layer = Layers.UI;
         // Red becomes blue, and the corners darker.

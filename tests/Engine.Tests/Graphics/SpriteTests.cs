@@ -58,12 +58,16 @@ public sealed class SpriteTests : IDisposable
     [InlineData(90, 2, -1, 4, -12)]
     public void It_turns_mirrors_and_stretches(float angle, float scaleX, float scaleY, float x, float y)
     {
-        var sprite = Stage.Painted(16, 12, canvas =>
-        {
-            canvas.Clear(Blue);
-            using var paint = new SKPaint { Color = Red };
-            canvas.DrawRect(0, 0, 4, 4, paint);
-        });
+        var sprite = Stage.Painted(
+            16,
+            12,
+            canvas =>
+            {
+                canvas.Clear(Blue);
+                using var paint = new SKPaint { Color = Red };
+                canvas.DrawRect(0, 0, 4, 4, paint);
+            }
+        );
         var place = Stage.Put(sprite, 0, 0).Transform;
         place.LocalAngle = angle;
         place.LocalScale = new(scaleX, scaleY, 1);

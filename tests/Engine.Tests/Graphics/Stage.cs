@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Roamly.Engine.Tests;
 
-/// <summary>A small window in which one unit of the world is one pixel, the middle being (0, 0), and what it takes to fill it.</summary>
+/// <summary>
+/// A small window in which one unit of the world is one pixel, the middle being (0, 0), and what it takes to fill it.
+/// </summary>
 sealed class Stage : IDisposable
 {
     readonly HeadlessHost _host;
@@ -25,12 +27,16 @@ sealed class Stage : IDisposable
     public static Sprite Painted(int width, int height, Action<SKCanvas> paint, Border border = default) =>
         new(Picture(width, height, paint), pixelsPerUnit: 1, border: border);
 
-    public static PictureTexture Picture(int width, int height, Action<SKCanvas> paint) => new("test", () =>
-        {
-            using var surface = SKSurface.Create(new SKImageInfo(width, height));
-            paint(surface.Canvas);
-            return surface.Snapshot();
-        });
+    public static PictureTexture Picture(int width, int height, Action<SKCanvas> paint) =>
+        new(
+            "test",
+            () =>
+            {
+                using var surface = SKSurface.Create(new SKImageInfo(width, height));
+                paint(surface.Canvas);
+                return surface.Snapshot();
+            }
+        );
 
     public static SpriteRenderer Put(Sprite sprite, float x, float y, int order = 0, float depth = 0)
     {

@@ -38,10 +38,7 @@ public sealed class PointerTests : IDisposable
         _host.Release(new(5, 5));
         _host.Run();
         Assert.Equal(TouchPhase.Began, Input.Touches[0].Phase);
-        Assert.Equal(
-            [PointerChange.Pressed, PointerChange.Released],
-            Input.PointerEvents.Select(static change => change.Change)
-        );
+        Assert.Equal([PointerChange.Pressed, PointerChange.Released], Input.PointerEvents.Select(static change => change.Change));
         _host.Run();
         Assert.Equal(TouchPhase.Ended, Input.Touches[0].Phase);
     }

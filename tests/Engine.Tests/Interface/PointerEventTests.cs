@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Roamly.Engine.Tests;
 
-/// <summary>A list, 200 to 600 wide and high, with a button in its middle, and a small lid above the button's left half.</summary>
+/// <summary>
+/// A list, 200 to 600 wide and high, with a button in its middle, and a small lid above the button's left half.
+/// </summary>
 public sealed class PointerEventTests : IDisposable
 {
     static readonly Vector2 OnButton = new(420, 400),

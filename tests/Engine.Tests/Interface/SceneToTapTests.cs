@@ -12,16 +12,19 @@ public sealed class SceneToTapTests
         project.BindInstance(bell);
         host.App.Composition.SceneParents = [project];
         host.App.World.Scenes.Create("hotel");
-        Template scene = new("scene/hotel", root =>
-        {
-            root.Add<SceneContext>().Installers = [new HotelInstaller()];
-            var canvas = new SceneObject("canvas", root.Transform, rectangle: true);
-            canvas.Add<Canvas>();
-            var button = new SceneObject("button", canvas.Transform);
-            button.Rect.Size = new(200, 100);
-            button.Add<Blocker>();
-            button.Add<Desk>().Button = button.Add<Button>();
-        });
+        Template scene = new(
+            "scene/hotel",
+            root =>
+            {
+                root.Add<SceneContext>().Installers = [new HotelInstaller()];
+                var canvas = new SceneObject("canvas", root.Transform, rectangle: true);
+                canvas.Add<Canvas>();
+                var button = new SceneObject("button", canvas.Transform);
+                button.Rect.Size = new(200, 100);
+                button.Add<Blocker>();
+                button.Add<Desk>().Button = button.Add<Button>();
+            }
+        );
         scene.Create();
         host.Run();
         var middle = host.App.Screen.Size / 2;

@@ -195,7 +195,9 @@ public sealed class TweenTests : IDisposable
         var sequence = new Sequence().Append(Move(10, .1f)).Wait(99).Repeat(Loop.Restart);
         _thing.TurnTo(90, 2).Repeat(Loop.YoYo);
         var player = _thing.Object.Add<ClipPlayer>();
-        player.Clip = new Clip { Loops = true }.Scale(_thing, (0, 1), (.2f, 2)).Call(.1f, () => { });
+        player.Clip = new Clip { Loops = true }
+            .Scale(_thing, (0, 1), (.2f, 2))
+            .Call(.1f, () => { });
         player.Play();
         _host.Run(60);
         long before = GC.GetAllocatedBytesForCurrentThread();

@@ -32,8 +32,16 @@ public sealed class LifeTests : IDisposable
         Assert.False(copy.Exists());
         Assert.Equal(
             [
-                "parent first", "child first", "parent update", "child update", "parent late", "child late",
-                "parent disabled", "child disabled", "child destroyed", "parent destroyed",
+                "parent first",
+                "child first",
+                "parent update",
+                "child update",
+                "parent late",
+                "child late",
+                "parent disabled",
+                "child disabled",
+                "child destroyed",
+                "parent destroyed",
             ],
             _calls
         );

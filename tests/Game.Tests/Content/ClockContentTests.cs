@@ -20,8 +20,8 @@ using Content = Code.Services.RemoteLoaderService.Content;
 namespace Code.Tests;
 
 /// <summary>
-/// What the levels against the clock or a rival want on the disk, by both ways to fetch ahead: for a player who has won yesterday's picture, the
-/// first challenge of one group and nothing of the other.
+/// What the levels against the clock or a rival want on the disk, by both ways to fetch ahead: for a player who has won
+/// yesterday's picture, the first challenge of one group and nothing of the other.
 /// </summary>
 public sealed class ClockContentTests : IDisposable, IContentDownloader, ISceneLoadObserver
 {
@@ -76,12 +76,23 @@ public sealed class ClockContentTests : IDisposable, IContentDownloader, ISceneL
     {
         _prefs.SetFirstDay(new(2026, 6, 7));
         string[] ids = ["seventh", "eighth", "ninth", "tenth", "eleventh", "twelfth"];
-        var days = new DailyConfig([.. ids.Select(static id => new DailyLevelDescriptor { UID = id, ID = id, Level = new(id) })], _prefs);
+        var days = new DailyConfig(
+            [
+                .. ids.Select(static id => new DailyLevelDescriptor
+                {
+                    UID = id,
+                    ID = id,
+                    Level = new(id),
+                }),
+            ],
+            _prefs
+        );
         days.Lay(new() { Levels = ids });
         var progress = new DailyProgress(_prefs, days);
         progress.GetLevel(new(2026, 6, 9)).Complete = true;
 
-        PelloqManager.Instance.Config.Record.daily_preload_settings = """{ "PreloadNextLevelsCount": 1, "PreloadPrevLevelsCount": 1 }""";
+        PelloqManager.Instance.Config.Record.daily_preload_settings =
+            """{ "PreloadNextLevelsCount": 1, "PreloadPrevLevelsCount": 1 }""";
         Visit(new DailyLevelsDownloader(this, this, new DailyLevelsContentProvider(days), days));
         Assert.Equal(["High tenth", "Medium eleventh", "Low ninth"], _asked);
 
@@ -135,7 +146,18 @@ public sealed class ClockContentTests : IDisposable, IContentDownloader, ISceneL
         {
             ID = id,
             Preview = new(id),
-            Levels = [.. Enumerable.Range(1, 3).Select(i => $"{id[0]}{i}").Select(static uid => new ChallengeLevelDescriptor { UID = uid, ID = uid, Level = new(uid) })],
+            Levels =
+            [
+                .. Enumerable
+                    .Range(1, 3)
+                    .Select(i => $"{id[0]}{i}")
+                    .Select(static uid => new ChallengeLevelDescriptor
+                    {
+                        UID = uid,
+                        ID = uid,
+                        Level = new(uid),
+                    }),
+            ],
         };
 
     /// <summary>What the older way asks for when the player comes home.</summary>
@@ -150,7 +172,9 @@ public sealed class ClockContentTests : IDisposable, IContentDownloader, ISceneL
     {
         var cached = new HashSet<object>();
         var fetched = new List<string>();
-        while (provider.GetNextContentToPreDownload(keys => Task.FromResult(keys.All(cached.Contains)), default).Result is { } next)
+        while (
+            provider.GetNextContentToPreDownload(keys => Task.FromResult(keys.All(cached.Contains)), default).Result is { } next
+        )
         {
             fetched.Add($"{next.DownloadPriority} {Keys(next.Content)}");
             cached.UnionWith(next.Content);
@@ -168,7 +192,8 @@ public sealed class ClockContentTests : IDisposable, IContentDownloader, ISceneL
 
     IReadOnlyContentState IContentDownloader.GetContentState(Content content) => throw new NotSupportedException();
 
-    void IContentDownloader.SetPriority(IContentDownloadRequest request, RequestPriority priority) => throw new NotSupportedException();
+    void IContentDownloader.SetPriority(IContentDownloadRequest request, RequestPriority priority) =>
+        throw new NotSupportedException();
 
     void IContentDownloader.Cancel(IContentDownloadRequest request) => throw new NotSupportedException();
 }

@@ -16,7 +16,12 @@ public sealed class DownloaderV2Tests : IDisposable, IContentCacheCleaner
 
     public DownloaderV2Tests()
     {
-        var limits = new StorageLimits { MainLimitMB = -5, BackgroundLimitMB = 500, CacheCleaningTargetMB = 700 };
+        var limits = new StorageLimits
+        {
+            MainLimitMB = -5,
+            BackgroundLimitMB = 500,
+            CacheCleaningTargetMB = 700,
+        };
         IContentDownloadInfoProvider[] modes =
         [
             new Mode(1, _content, ("b", ContentDownloadPriority.High), ("c", ContentDownloadPriority.Low)),

@@ -66,7 +66,11 @@ public sealed class ProgressTests : IDisposable
     [Theory]
     [InlineData(0, """[{"ID":"harbour","Complete":true}]""", 1)]
     [InlineData(1, """[{"ID":"harbour","Complete":true,"FindItem":null,"PackData":null},null]""", 1)]
-    [InlineData(1, """[{"ID":"harbour","Complete":true,"Life":"x","FindItem":[5],"PackData":7},3,{"ID":"market","Time":"?"}]""", 1)]
+    [InlineData(
+        1,
+        """[{"ID":"harbour","Complete":true,"Life":"x","FindItem":[5],"PackData":7},3,{"ID":"market","Time":"?"}]""",
+        1
+    )]
     [InlineData(1, """[{"ID":"harbour","Compl""", 0)]
     [InlineData(0, """{"Data":5}""", 0)]
     [InlineData(1, """{"Data":[]}""", 0)]

@@ -35,7 +35,10 @@ public sealed class ConsoleTests : IDisposable
         var player = new Traveller(_game);
         _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Console));
         player.Read("load level");
-        var row = _game.Host.App.World.Scenes.Persistent.FindAll<Label>().First(label => label.Text == "load level").Transform.Parent!;
+        var row = _game
+            .Host.App.World.Scenes.Persistent.FindAll<Label>()
+            .First(label => label.Text == "load level")
+            .Transform.Parent!;
         row.Object.GetBelow<TextInput>()!.Text = "no_market";
         player.Press(row.Object.GetAllBelow<Button>()[^1]);
         player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.Game, "the level does not start");
@@ -58,7 +61,10 @@ public sealed class ConsoleTests : IDisposable
         }
         Assert.DoesNotContain(_log, line => line.StartsWith("Error"));
         Assert.True(_game.Host.App.IsEnding);
-        Assert.Contains(_log, line => line.StartsWith("Information Level info:\nUID - it_harbour\nID - it_harbour\nType - roamly"));
+        Assert.Contains(
+            _log,
+            line => line.StartsWith("Information Level info:\nUID - it_harbour\nID - it_harbour\nType - roamly")
+        );
         Assert.Contains("\"levels/it_harbour\"", File.ReadAllText($"{_folder}/1.json"));
 
         static string Any(Type type) => ConsoleCommand.Choices(type).FirstOrDefault("1");
@@ -75,7 +81,11 @@ public sealed class ConsoleTests : IDisposable
         var progress = _game.Get<IProgress>();
         Assert.Equal(
             [(true, true), (true, true), (true, false), (false, false)],
-            _game.Get<CoreConfig>().Progression.Take(4).Select(level => progress.GetData(level.ID)).Select(one => (one.Unlock, one.Complete))
+            _game
+                .Get<CoreConfig>()
+                .Progression.Take(4)
+                .Select(level => progress.GetData(level.ID))
+                .Select(one => (one.Unlock, one.Complete))
         );
     }
 
@@ -97,5 +107,8 @@ public sealed class ConsoleTests : IDisposable
     }
 
     void Run(string name, params string[] words) =>
-        Console.Run(Console.Commands.First(command => command.About.Name == name && command.Parameters.Count == words.Length), words);
+        Console.Run(
+            Console.Commands.First(command => command.About.Name == name && command.Parameters.Count == words.Length),
+            words
+        );
 }

@@ -50,7 +50,10 @@ public sealed class CarouselTests
         stage.Turn(1);
         stage.Tap(stage.Front.Photo);
         Assert.Equal($"{SceneLoader.Name.Game} {stage.Config.GetLevel(place).ID}", stage.Asked[0]);
-        Assert.DoesNotContain(stage.Asked.Skip(1), asked => asked.StartsWith($"{SceneLoader.Name.Game}", StringComparison.Ordinal));
+        Assert.DoesNotContain(
+            stage.Asked.Skip(1),
+            asked => asked.StartsWith($"{SceneLoader.Name.Game}", StringComparison.Ordinal)
+        );
     }
 
     [Fact]
@@ -116,7 +119,9 @@ public sealed class CarouselTests
     {
         using var host = new HeadlessHost();
         var thing = new SceneObject("harbour", rectangle: true) { IsActive = false };
-        var harbour = thing.Add<Scenery>(static view => view.Layers = static _ => throw new InvalidOperationException("No paint."));
+        var harbour = thing.Add<Scenery>(static view =>
+            view.Layers = static _ => throw new InvalidOperationException("No paint.")
+        );
         var background = new Background(new(harbour, harbour, harbour), new NoTabs());
         host.RunUntil(() => background.InitializeAsync(default, null).IsCompletedSuccessfully);
         Assert.True(background.Ready.IsCompletedSuccessfully);

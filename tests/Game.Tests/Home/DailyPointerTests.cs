@@ -18,7 +18,8 @@ public sealed class DailyPointerTests : IDisposable
     public DailyPointerTests()
     {
         _player = new(_game);
-        PelloqManager.Instance.Tracking.Sink = line => _told.AddRange(line.Contains("daily_tutor") ? [line.Split('|')[1].Trim()] : []);
+        PelloqManager.Instance.Tracking.Sink = line =>
+            _told.AddRange(line.Contains("daily_tutor") ? [line.Split('|')[1].Trim()] : []);
     }
 
     public void Dispose() => _game.Dispose();
@@ -50,5 +51,10 @@ public sealed class DailyPointerTests : IDisposable
     }
 
     void First() =>
-        new DailyTutorFirst(_game.Get<IWindowFactory>(), _game.Get<IProgress>(), _game.Get<NavigationBar>(), _game.Get<Prefs>()).LateInitialize();
+        new DailyTutorFirst(
+            _game.Get<IWindowFactory>(),
+            _game.Get<IProgress>(),
+            _game.Get<NavigationBar>(),
+            _game.Get<Prefs>()
+        ).LateInitialize();
 }

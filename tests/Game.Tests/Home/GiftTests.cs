@@ -104,7 +104,10 @@ public sealed class GiftTests : IDisposable
         Assert.Equal(int.Parse(prize.Count.Text), kinds.Sum(kind => Stock.GetHintCount(kind)) - before);
         _game.Host.Run(60);
         Come(day: 1);
-        Assert.True(_game.Find<SpinFacade>() == null && _game.Find<DailyRewardFacade>() == null, "a third window on the same day");
+        Assert.True(
+            _game.Find<SpinFacade>() == null && _game.Find<DailyRewardFacade>() == null,
+            "a third window on the same day"
+        );
     }
 
     [Fact]

@@ -111,7 +111,8 @@ public sealed class GuideTests : IDisposable
         _stage.Host.RunUntil(() => !window.Exists());
     }
 
-    Container Tab => _stage.Find<TemplateContext>().First(tab => tab.Container.TryResolve<IAdditionalModeTutorial>() != null).Container;
+    Container Tab =>
+        _stage.Find<TemplateContext>().First(tab => tab.Container.TryResolve<IAdditionalModeTutorial>() != null).Container;
 
     /// <summary>Waits for the choice, closes it, and tells on which page it was for which place.</summary>
     (int Page, string Place) ReadChoice()

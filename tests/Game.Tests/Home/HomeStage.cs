@@ -36,7 +36,11 @@ sealed class HomeStage : IDisposable, ISceneLoader
         Host.App.Screen.Resize(width, height);
         Finish(AppHost.InitializeAsync());
         ContentData.AddLoader(Host.App.Content);
-        Host.App.Content.Add([.. HomeTemplates.Of(Modes), .. Modes.All.SelectMany(mode => mode.Templates), .. Foreign.Select(static window => new Template($"{window}", Cover))]);
+        Host.App.Content.Add([
+            .. HomeTemplates.Of(Modes),
+            .. Modes.All.SelectMany(mode => mode.Templates),
+            .. Foreign.Select(static window => new Template($"{window}", Cover)),
+        ]);
         Finish(_content.InitializeAsync(default, null));
         using var data = _content.LoadAssetAsync<ContentData>("content", default);
         data.WaitForCompletion();
@@ -76,10 +80,14 @@ sealed class HomeStage : IDisposable, ISceneLoader
     public PlaceRequest? Started { get; private set; }
 
     /// <summary>
-    /// The journey, and a second mode for its pictures without colours. The way into matches needs more of the game than there is here.
+    /// The journey, and a second mode for its pictures without colours. The way into matches needs more of the game than there is
+    /// here.
     /// </summary>
     public GameModes Modes { get; } =
-        new([.. GameModes.Shipped.All.Where(static mode => mode.Scene != SceneLoader.Name.PvP), new(SceneLoader.Name.BlackAndWhite, "grey") { Plays = static mode => mode == Mode.BW }]);
+        new([
+            .. GameModes.Shipped.All.Where(static mode => mode.Scene != SceneLoader.Name.PvP),
+            new(SceneLoader.Name.BlackAndWhite, "grey") { Plays = static mode => mode == Mode.BW },
+        ]);
 
     /// <summary>Opens the scene behind the closed curtain, and waits until that has opened.</summary>
     public HomeStage Open()

@@ -47,7 +47,14 @@ public sealed class ModeChoiceTests : IDisposable
     public void All_medals_show_and_all_modes_can_be_played_again_when_everything_was_won()
     {
         string harbour = _stage.Config.GetLevel(0).ID;
-        foreach (var progress in new IProgress[] { _stage.Progress, _stage.Services.Resolve<IDoubleProgress>(), _stage.Services.Resolve<IBWProgress>() })
+        foreach (
+            var progress in new IProgress[]
+            {
+                _stage.Progress,
+                _stage.Services.Resolve<IDoubleProgress>(),
+                _stage.Services.Resolve<IBWProgress>(),
+            }
+        )
             Win(progress, harbour);
         _stage.Progress.SetIter(1);
         _stage.Open();

@@ -2,9 +2,9 @@ using Code.UI.Element;
 using Code.UI.Windows;
 using Mirvane.PelloqSDK;
 using Roamly.Engine;
+using Art = Roamly.Illustration.Interface;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 using Tab = Code.Data.Path.UI.Tabs;
-using Art = Roamly.Illustration.Interface;
 
 namespace Code.Airplane.Tests;
 

@@ -22,7 +22,10 @@ public sealed class PassportTests : IDisposable
         _game.Host.Run(60);
         _game.Find<ProfileMenuButton>()!.Button.Click();
         _game.Host.RunUntil(() => Choices.Length == 14);
-        Assert.Equal(("You", "01", false), (_game.Get<IProfileNameView>().GetName(), Choices.Single(one => one.Tick.IsActive).ID, prefs.HasProfilePicture()));
+        Assert.Equal(
+            ("You", "01", false),
+            (_game.Get<IProfileNameView>().GetName(), Choices.Single(one => one.Tick.IsActive).ID, prefs.HasProfilePicture())
+        );
 
         Choices[4].Button.Click();
         _game.Host.Run(10);

@@ -38,6 +38,8 @@ public sealed class SkyTests : IDisposable
         Assert.Equal((false, true, isFlat), (IsSeen<Art.CloudBank>(), IsSeen<Art.Boat>(), IsSeen<Art.FlatTab>()));
 
         bool IsSeen<T>() =>
-            game.Host.App.World.Scenes.FindAll<Image>(includeInactive: false).Any(static image => image.Art is Drawn { Drawing: T });
+            game
+                .Host.App.World.Scenes.FindAll<Image>(includeInactive: false)
+                .Any(static image => image.Art is Drawn { Drawing: T });
     }
 }

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Code.Core;
+using Code.UI;
 using Code.UI.Element;
 using Code.UI.Look;
-using Code.UI;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -108,7 +108,13 @@ public sealed class CameraTests
     [InlineData(1080, 1920, 40, 30, 20)]
     [InlineData(1920, 1080, 40, 30, 11.25f)]
     [InlineData(1920, 1080, 10, 8, 2.8125f)]
-    public void The_largest_view_goes_from_edge_to_edge_or_from_bar_to_bar(int width, int height, float across, float high, float largest)
+    public void The_largest_view_goes_from_edge_to_edge_or_from_bar_to_bar(
+        int width,
+        int height,
+        float across,
+        float high,
+        float largest
+    )
     {
         using var stage = new InputStage(width: width, height: height, picture: new(across, high));
         stage.Play();

@@ -45,10 +45,7 @@ public sealed class GameTests : IDisposable
         Assert.Empty(_calls);
         Run(1);
         Assert.Equal(LoaderCurtainAnimator.AnimatorState.Hide, _curtain.State);
-        Assert.Equal(
-            ["camera plays", "items plays", "camera late", "items late", "camera post", "items post"],
-            _calls
-        );
+        Assert.Equal(["camera plays", "items plays", "camera late", "items late", "camera post", "items post"], _calls);
         _calls.Clear();
         Run(1);
         Assert.Equal(["camera refreshes", "items refreshes"], _calls);
@@ -97,7 +94,13 @@ public sealed class GameTests : IDisposable
         return curtain;
     }
 
-    sealed class Part(List<string> calls, string name) : ILifecycle, ILatePlay, IPostPlay, IRefresh, IStartGame, IBeforeCurtainShown
+    sealed class Part(List<string> calls, string name)
+        : ILifecycle,
+            ILatePlay,
+            IPostPlay,
+            IRefresh,
+            IStartGame,
+            IBeforeCurtainShown
     {
         public void Play() => calls.Add($"{name} plays");
 

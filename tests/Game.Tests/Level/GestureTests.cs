@@ -47,9 +47,9 @@ public sealed class GestureTests : IDisposable
     public void A_tap_stays_in_its_zone_and_ends_on_the_picture(string hand, string press, string click)
     {
         using var presses = new PressCompositeInputAction([.. _pointers.Select(static pointer => new PressInputAction(pointer))]);
-        using var clicks = new ClickCompositeInputAction(
-            [.. _pointers.Select(static pointer => new ClickInputAction(pointer, Zone))]
-        );
+        using var clicks = new ClickCompositeInputAction([
+            .. _pointers.Select(static pointer => new ClickInputAction(pointer, Zone)),
+        ]);
         string pressed = "",
             clicked = "";
         presses.OnPerformed += context => pressed += $"{context.Position.X} {context.Position.Y}";
@@ -204,8 +204,8 @@ public sealed class GestureTests : IDisposable
         );
         List<IZoomInputAction> all = [new ZoomMouseInputAction(wheel)];
         for (int i = 0; i < _pointers.Length; i++)
-            for (int j = i + 1; j < _pointers.Length; j++)
-                all.Add(new ZoomPinchInputAction(_pointers[i], _pointers[j], zone));
+        for (int j = i + 1; j < _pointers.Length; j++)
+            all.Add(new ZoomPinchInputAction(_pointers[i], _pointers[j], zone));
         var zoom = new ZoomCompositeInputAction(all);
         void Hear(string what, ZoomCallbackContext context) =>
             _heard.Add($"{what} {context.Position.X} {context.Position.Y} by {context.Delta:0.##}");
@@ -221,7 +221,6 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(expected, _heard);
         _heard.Clear();
     }
-
 
     /// <summary>Plays the words of a hand, one a frame.</summary>
     void Do(string hand, int finger = 0)

@@ -71,7 +71,12 @@ public sealed class PlayedLevelTests : IDisposable
     public void Levels_can_be_won_whatever_the_configuration_says(string input, string places, string hints, string mode)
     {
         var config = PelloqManager.Instance.Config.Record;
-        (config.input_version, config.level_item_place, config.hint_types_available, config.roamly_mode) = (input, places, hints, mode);
+        (config.input_version, config.level_item_place, config.hint_types_available, config.roamly_mode) = (
+            input,
+            places,
+            hints,
+            mode
+        );
         config.camera_zoom = """{"Game":{"ZoomMin":2,"ZoomMax":9,"DefaultZoom":5}}""";
         _game.Play(0);
         Assert.Equal(5, _game.Get<ICameraReader>().GetZoom());
@@ -98,8 +103,12 @@ public sealed class PlayedLevelTests : IDisposable
     public void Covers_alone_change_nothing_in_the_picture()
     {
         _game.Play(0);
-        _game.Host.RunUntil(() => _game.Find<LoaderCurtainAnimator>() is not { State: not LoaderCurtainAnimator.AnimatorState.Wait });
-        var covers = _game.Host.App.World.Scenes.FindAll<SpriteRenderer>(includeInactive: false).Where(part => part.Object.Name == "cover");
+        _game.Host.RunUntil(() =>
+            _game.Find<LoaderCurtainAnimator>() is not { State: not LoaderCurtainAnimator.AnimatorState.Wait }
+        );
+        var covers = _game
+            .Host.App.World.Scenes.FindAll<SpriteRenderer>(includeInactive: false)
+            .Where(part => part.Object.Name == "cover");
         var item = Hidden.First(item => covers.Any(cover => cover.SortingOrder == item.Icon.SortingOrder + 1));
         _game.Get<ICameraMover>().Move(item.Transform.Position - _game.Get<EnvironmentData>().GameplayCamera.Transform.Position);
         foreach (var wanderer in _game.Host.App.World.Scenes.FindAll<Positioner>())

@@ -114,7 +114,13 @@ public sealed class ReportTests : IDisposable
         public string[] Take(out double seconds)
         {
             string last = Lines[^1],
-                time = last[(last.IndexOf("time_total\":", StringComparison.Ordinal) + 12)..last.IndexOf(",\"items", StringComparison.Ordinal)];
+                time =
+                    last[
+                        (last.IndexOf("time_total\":", StringComparison.Ordinal) + 12)..last.IndexOf(
+                            ",\"items",
+                            StringComparison.Ordinal
+                        )
+                    ];
             seconds = double.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
             string[] lines = [.. Lines.SkipLast(1), last.Replace(time, "T")];
             Lines.Clear();

@@ -45,7 +45,8 @@ public sealed class StageTests : IDisposable
         PelloqManager.Instance.Tracking.Sink = tracked.Add;
         int ended = 0;
         _game.Get<IStage>().OnStageComplete += () => ended++;
-        int Markers() => _game.Find<StageProgressUpdate>()!.Object.GetAllBelow<StageProgressElement>().Count(one => one.Icon.IsActive);
+        int Markers() =>
+            _game.Find<StageProgressUpdate>()!.Object.GetAllBelow<StageProgressElement>().Count(one => one.Icon.IsActive);
         Assert.Equal((30, 2), (Hidden.Count, Markers()));
         Find(5);
         Assert.Equal(0, ended);
@@ -69,7 +70,10 @@ public sealed class StageTests : IDisposable
     {
         PelloqManager.Instance.Config.Record.stage_mode_enable = 1;
         _game.Play(0);
-        Assert.Equal((SceneLoader.Name.GamePart, 15, 3, 30), (_game.Get<IScene>().Active, Hidden.Count, Cells, _game.Get<ILevel>().Left));
+        Assert.Equal(
+            (SceneLoader.Name.GamePart, 15, 3, 30),
+            (_game.Get<IScene>().Active, Hidden.Count, Cells, _game.Get<ILevel>().Left)
+        );
         Find(14);
         Assert.Equal(0, Coins);
         Find(1);

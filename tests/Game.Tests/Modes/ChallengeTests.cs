@@ -45,8 +45,8 @@ public sealed class ChallengeTests : IDisposable
     [InlineData(
         2,
         """
-        {"_progress":{"b1":{"Complete":true,"ErrorCount":2},"b2":{"Complete":true},"b3":{"Complete":true}},"_completeGroups":["b"]}
-        """
+            {"_progress":{"b1":{"Complete":true,"ErrorCount":2},"b2":{"Complete":true},"b3":{"Complete":true}},"_completeGroups":["b"]}
+            """
     )]
     public void Progress_of_every_release_is_kept(int version, string saved)
     {
@@ -125,7 +125,9 @@ public sealed class ChallengeTests : IDisposable
         var provider = new ChallengesContentInfoProvider(config, progress, settings);
         HashSet<object> cached = [];
         List<string> fetched = [];
-        while (provider.GetNextContentToPreDownload(keys => Task.FromResult(keys.All(cached.Contains)), default).Result is { } next)
+        while (
+            provider.GetNextContentToPreDownload(keys => Task.FromResult(keys.All(cached.Contains)), default).Result is { } next
+        )
         {
             fetched.Add(Keys(next.Content));
             cached.UnionWith(next.Content);
@@ -153,13 +155,15 @@ public sealed class ChallengeTests : IDisposable
             Preview = new($"{id}-photo"),
             Levels =
             [
-                .. Enumerable.Range(1, 3).Select(i => new ChallengeLevelDescriptor
-                {
-                    UID = $"{id}{i}",
-                    ID = $"{id}{i}",
-                    Level = new($"{id}{i}"),
-                    Preview = new($"{id}{i}-photo"),
-                }),
+                .. Enumerable
+                    .Range(1, 3)
+                    .Select(i => new ChallengeLevelDescriptor
+                    {
+                        UID = $"{id}{i}",
+                        ID = $"{id}{i}",
+                        Level = new($"{id}{i}"),
+                        Preview = new($"{id}{i}-photo"),
+                    }),
             ],
         };
 

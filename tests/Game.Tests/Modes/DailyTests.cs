@@ -138,7 +138,10 @@ public sealed class DailyTests : IDisposable
             foreach (var item in level.Items)
             {
                 var hit = _game.Host.App.Picking.Cast(item.Collider.Transform.Position with { Z = -10 }, 100);
-                Assert.True(hit?.Object == item.Collider.Object, $"In {entry.UID} a {item.Type} at {item.Transform.Position} cannot be tapped.");
+                Assert.True(
+                    hit?.Object == item.Collider.Object,
+                    $"In {entry.UID} a {item.Type} at {item.Transform.Position} cannot be tapped."
+                );
                 Assert.True(level.Bounds.Contains(item.Sprite.Bounds.Centre));
             }
             root.Destroy();
@@ -150,7 +153,10 @@ public sealed class DailyTests : IDisposable
     {
         _game.Get<ISceneLoader>().Load(_game.Get<DailyConfig>().At(DailyConfig.Today)!);
         _player.Wait(
-            () => _game.Get<IScene>().Active == SceneLoader.Name.Daily && _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(),
+            () =>
+                _game.Get<IScene>().Active == SceneLoader.Name.Daily
+                && _game.Find<GameUI>() != null
+                && _game.Get<ICameraReader>().IsInitialize(),
             "the picture does not come"
         );
         _game.Host.Run(60);

@@ -16,8 +16,14 @@ public sealed class DoublePositionTests
     [InlineData("", 1, "", "no room at all")]
     public void Pairs_follow_from_their_distances(string row, int kinds, string expected, string because)
     {
-        Vector3[] points = [.. row.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(x => new Vector3(float.Parse(x), 0, 0))];
-        string pairs = string.Join(' ', Setter.SetupItems(points, 9, kinds, new(1)).Select(pair => $"{pair.First}-{pair.Second}"));
+        Vector3[] points =
+        [
+            .. row.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(x => new Vector3(float.Parse(x), 0, 0)),
+        ];
+        string pairs = string.Join(
+            ' ',
+            Setter.SetupItems(points, 9, kinds, new(1)).Select(pair => $"{pair.First}-{pair.Second}")
+        );
         Assert.True(expected == pairs, $"{because}: {pairs}");
     }
 

@@ -35,12 +35,14 @@ public sealed class EventTests : IDisposable
 
     string Doors =>
         string.Concat(
-            _game.Host.App.World.Scenes.FindAll<EventButtonFacade>(includeInactive: false).Select(door =>
-                door.Disable.IsActive ? 'x'
-                : door.Select.IsActive ? 'o'
-                : door.Complete.IsActive ? 'v'
-                : '-'
-            )
+            _game
+                .Host.App.World.Scenes.FindAll<EventButtonFacade>(includeInactive: false)
+                .Select(door =>
+                    door.Disable.IsActive ? 'x'
+                    : door.Select.IsActive ? 'o'
+                    : door.Complete.IsActive ? 'v'
+                    : '-'
+                )
         );
 
     /// <summary>Somebody who has won one place, at this time.</summary>
@@ -65,7 +67,16 @@ public sealed class EventTests : IDisposable
     }
 
     static string Won(params string[] levels) =>
-        Json.Write(levels.Select(id => new ProgressData { ID = id, Complete = true, Loop = 1 }).ToArray());
+        Json.Write(
+            levels
+                .Select(id => new ProgressData
+                {
+                    ID = id,
+                    Complete = true,
+                    Loop = 1,
+                })
+                .ToArray()
+        );
 
     void WaitForLevel() =>
         _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");

@@ -128,7 +128,10 @@ public sealed class FirstRoundTests : IDisposable
     void PlayToday()
     {
         _game.Get<ISceneLoader>().Load(_game.Get<DailyConfig>().At(DailyConfig.Today)!);
-        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the picture does not come");
+        _player.Wait(
+            () => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(),
+            "the picture does not come"
+        );
     }
 
     /// <summary>Presses what the guide shows, once she has shown how.</summary>

@@ -53,7 +53,9 @@ public sealed class FormTests : IDisposable
         game.Host.RunUntil(() => game.Windows.Contains(Window.WinWithCoin));
     }
 
-    /// <summary>The picture is turned round, other things stand in other places, and all that asks for a thing knows the new one.</summary>
+    /// <summary>
+    /// The picture is turned round, other things stand in other places, and all that asks for a thing knows the new one.
+    /// </summary>
     [Fact]
     public void A_later_round_is_new_and_always_the_same()
     {
@@ -67,12 +69,18 @@ public sealed class FormTests : IDisposable
         Assert.All(Hidden, item => Assert.NotEqual(before[item.UniqueId.Id], item.Transform.Position));
         Assert.Equal(new(-1, 1, 1), game.Get<ILevel>().GetInstance().GetTransform().LocalScale);
         var bar = game.Get<IScrollBar>().Items;
-        var looks = Hidden.GroupBy(item => item.Type).Select(kind => kind.Select(item => item.Look).Distinct().Single()).ToArray();
+        var looks = Hidden
+            .GroupBy(item => item.Type)
+            .Select(kind => kind.Select(item => item.Look).Distinct().Single())
+            .ToArray();
         Assert.Equal(6, looks.Distinct().Count());
         foreach (var item in Hidden)
         {
             Assert.NotEqual(item.Type, item.Look);
-            Assert.Same(game.Get<ILevel>().GetInstance().GetCollection().Sprites[item.Type], bar[item.Type].GetItemImage().Sprite);
+            Assert.Same(
+                game.Get<ILevel>().GetInstance().GetCollection().Sprites[item.Type],
+                bar[item.Type].GetItemImage().Sprite
+            );
             // Upright, larger, and where it can be tapped.
             Assert.Equal(1.4f, item.Transform.Scale.X, .001f);
             Assert.True(item.Icon.Bounds.Contains(((PickableItem)item).Collider.Transform.Position));

@@ -35,7 +35,12 @@ public sealed class ModeTests
         using var game = new PlayedGame();
         var modes = game.Get<GameModes>();
         var there = GameTemplates.Of(modes).Select(template => template.Key).ToHashSet();
-        foreach (var scene in modes.All.Concat(Enum.GetValues<Mode>().Select(modes.For)).Select(mode => mode.Scene).Append(SceneLoader.Name.Airplane))
+        foreach (
+            var scene in modes
+                .All.Concat(Enum.GetValues<Mode>().Select(modes.For))
+                .Select(mode => mode.Scene)
+                .Append(SceneLoader.Name.Airplane)
+        )
             Assert.Contains(scene.ToString(), there);
     }
 
@@ -43,7 +48,10 @@ public sealed class ModeTests
     public void A_tab_that_cannot_be_built_is_missing_and_no_other()
     {
         using var game = new PlayedGame(modes: Nook.AndShipped);
-        Assert.Equal(["home", "shop", "daily", "challenges", "difference", "pvp", "nook"], game.Find<NavigationBar>()!.Buttons.Select(button => button.Tab.ID));
+        Assert.Equal(
+            ["home", "shop", "daily", "challenges", "difference", "pvp", "nook"],
+            game.Find<NavigationBar>()!.Buttons.Select(button => button.Tab.ID)
+        );
         Assert.Equal("home", game.Get<INavigator>().OpenedID);
     }
 

@@ -31,12 +31,18 @@ static class Nook
     public static readonly GameMode Quiet = new(Scene, "quiet")
     {
         IsLinked = true,
-        Templates = [LevelScene.Template(Scene, static () => new SearchInstaller(), static () => [new PanelPart(), new TrayPart()]), Page],
+        Templates =
+        [
+            LevelScene.Template(Scene, static () => new SearchInstaller(), static () => [new PanelPart(), new TrayPart()]),
+            Page,
+        ],
         Windows = [new((Window)9001, new(new(Page.Key)))],
         Tab = static () => new("nook", (Window)9001, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Sky), "ui_play") { Place = 6 },
     };
 
-    /// <summary>A scene without anything to find or to win, and with nothing on the screen but the buttons that all have.</summary>
+    /// <summary>
+    /// A scene without anything to find or to win, and with nothing on the screen but the buttons that all have.
+    /// </summary>
     public static readonly GameMode Bare = new(BareScene, "bare")
     {
         IsLinked = true,
@@ -44,11 +50,7 @@ static class Nook
         [
             new(
                 BareScene.ToString(),
-                static root =>
-                    LevelScene.Build(
-                        root,
-                        cameras => [new Rules(), GameHud.Build(root.Transform, cameras.UICamera)]
-                    )
+                static root => LevelScene.Build(root, cameras => [new Rules(), GameHud.Build(root.Transform, cameras.UICamera)])
             ),
         ],
     };

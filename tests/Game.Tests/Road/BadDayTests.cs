@@ -97,7 +97,11 @@ public sealed class BadDayTests : IDisposable
     [InlineData("progression", "no json")]
     public void Nonsense_in_one_place_of_the_save_costs_nothing_else(string key, string nonsense)
     {
-        var saved = new JsonObject { ["consumables"] = """{"Version":1,"Hints":{"Coin":{"Count":75,"Free":75}}}""", [key] = nonsense };
+        var saved = new JsonObject
+        {
+            ["consumables"] = """{"Version":1,"Hints":{"Coin":{"Count":75,"Free":75}}}""",
+            [key] = nonsense,
+        };
         File.WriteAllText(Path.Combine(_folder, "saved.json"), saved.ToJsonString());
         _game = new(_folder);
         var player = new Traveller(_game);

@@ -87,7 +87,10 @@ public sealed class FirstTripTests : IDisposable
                 _game.Get<IConsumables>().GetHintCount(HintType.Coin),
                 _game.Get<IProgress>().GetCompleteCount(),
                 _game.Get<IProgress>().GetIter(),
-                string.Join(' ', _game.Find<NavigationBar>()!.Buttons.Where(tab => !tab.State.HasPadlock).Select(tab => tab.Tab.ID))
+                string.Join(
+                    ' ',
+                    _game.Find<NavigationBar>()!.Buttons.Where(tab => !tab.State.HasPadlock).Select(tab => tab.Tab.ID)
+                )
             )
         );
         Assert.Equal(player == "ignores" ? ["onboarding_start"] : ["onboarding_start", "onboarding_complete"], _told);
@@ -191,7 +194,12 @@ public sealed class FirstTripTests : IDisposable
     public void A_level_that_was_won_already_teaches_nothing()
     {
         Start();
-        string found = Json.Write(new[] { new ProgressData { ID = "ch_platform", FindItem = [.. Hidden.Select(item => item.UniqueId.Id)] } });
+        string found = Json.Write(
+            new[]
+            {
+                new ProgressData { ID = "ch_platform", FindItem = [.. Hidden.Select(item => item.UniqueId.Id)] },
+            }
+        );
         // The level saves its finds once more when it is left.
         Save.SetTutorialProgress(found);
         Kill();

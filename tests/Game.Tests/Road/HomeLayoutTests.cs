@@ -10,7 +10,9 @@ using Path = System.IO.Path;
 
 namespace Code.Tests;
 
-/// <summary>Every look of the home screen that the configuration can choose, each with a place won and the next one begun.</summary>
+/// <summary>
+/// Every look of the home screen that the configuration can choose, each with a place won and the next one begun.
+/// </summary>
 public sealed class HomeLayoutTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("layouts").FullName;
@@ -59,7 +61,10 @@ public sealed class HomeLayoutTests : IDisposable
             player.Wait(() => (card = Card(iter)) != null && CanReach(card), $"place {iter} does not show");
             game.Host.Run(30);
             game.Host.Tap(OnScreen(game, card!.Photo));
-            player.Wait(() => game.Find<GameUI>() != null && game.Get<ICameraReader>().IsInitialize(), "the level does not start");
+            player.Wait(
+                () => game.Find<GameUI>() != null && game.Get<ICameraReader>().IsInitialize(),
+                "the level does not start"
+            );
         }
 
         bool CanReach(LevelFacade card) => game.Host.App.Interface.CanReach(card.Photo.Object);

@@ -48,5 +48,6 @@ public sealed class LanguageTests : IDisposable
 
     SettingUI Open() => _game.Get<IWindowFactory>().CreateWindow<SettingUI>(Window.Settings, includeSafeArea: false);
 
-    bool IsWritten(string words) => _game.Host.App.World.Scenes.FindAll<Label>(includeInactive: false).Any(label => label.Text == words);
+    bool IsWritten(string words) =>
+        _game.Host.App.World.Scenes.FindAll<Label>(includeInactive: false).Any(label => label.Text == words);
 }

@@ -1,7 +1,7 @@
-using Code.Core.Life;
 using Code.Core;
-using Code.Facade;
+using Code.Core.Life;
 using Code.Data;
+using Code.Facade;
 using Code.Installer;
 using Code.Logic;
 using Code.Services.Audio;

@@ -25,9 +25,15 @@ public sealed class TemplateTests : IDisposable
     {
         // Under an inactive object nothing is created, so nothing that is missing is filled in later.
         var shelf = new SceneObject("shelf", rectangle: true) { IsActive = false };
-        var faults = GameTemplates.Of(GameModes.Shipped).SelectMany(template =>
-            template.Create(shelf.Transform).GetAllBelow<Component>().SelectMany(Faults).Select(fault => $"{template.Key}: {fault}")
-        );
+        var faults = GameTemplates
+            .Of(GameModes.Shipped)
+            .SelectMany(template =>
+                template
+                    .Create(shelf.Transform)
+                    .GetAllBelow<Component>()
+                    .SelectMany(Faults)
+                    .Select(fault => $"{template.Key}: {fault}")
+            );
         Assert.Empty(faults);
     }
 
@@ -46,7 +52,10 @@ public sealed class TemplateTests : IDisposable
         {
             texts.CurrentLanguage = language;
             foreach (var picker in pickers)
-                if (texts.GetText(picker.LocalizationId).Replace("\\n", "\n") is var words && FitOf(picker.Text, words) is < least and var fit)
+                if (
+                    texts.GetText(picker.LocalizationId).Replace("\\n", "\n") is var words
+                    && FitOf(picker.Text, words) is < least and var fit
+                )
                     squeezed.Add($"{language} {picker.LocalizationId}: {fit:p0} of \"{words}\"");
         }
         Assert.True(squeezed.Count == 0, string.Join("\n", squeezed.Distinct().Order()));

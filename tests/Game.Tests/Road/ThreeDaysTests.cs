@@ -19,8 +19,8 @@ using EventButton = Code.Airplane.EventButton;
 namespace Code.Tests;
 
 /// <summary>
-/// Three days of somebody who likes to come back. Every visit at home brings exactly the window that is due, and all coins are counted
-/// from the first to the last.
+/// Three days of somebody who likes to come back. Every visit at home brings exactly the window that is due, and all coins are
+/// counted from the first to the last.
 /// </summary>
 public sealed class ThreeDaysTests : IDisposable
 {

@@ -38,7 +38,8 @@ sealed class Traveller(PlayedGame game)
     /// <summary>Taps the button with this drawing.</summary>
     public void Press(Art.Drawing look) =>
         Press(
-            button => button.Object.GetAllBelow<Image>(includeInactive: false).Exists(image => Equals(image.Art, new Drawn(look))),
+            button =>
+                button.Object.GetAllBelow<Image>(includeInactive: false).Exists(image => Equals(image.Art, new Drawn(look))),
             $"{look}"
         );
 
@@ -84,7 +85,9 @@ sealed class Traveller(PlayedGame game)
         Host.Run(2);
     }
 
-    /// <summary>Leaves the gifts that wait at home to another visit, and what is introduced there, unless that is what is wanted.</summary>
+    /// <summary>
+    /// Leaves the gifts that wait at home to another visit, and what is introduced there, unless that is what is wanted.
+    /// </summary>
     void PassBy(Button wanted)
     {
         if (game.Find<DailyRewardFacade>() is { } gifts && wanted.Object.GetAbove<DailyRewardFacade>() == null)
@@ -102,7 +105,9 @@ sealed class Traveller(PlayedGame game)
     }
 
     IEnumerable<Button> Buttons() =>
-        Host.App.World.Scenes.FindAll<Button>(includeInactive: false).Where(button => button is { IsLive: true, IsInteractable: true });
+        Host
+            .App.World.Scenes.FindAll<Button>(includeInactive: false)
+            .Where(button => button is { IsLive: true, IsInteractable: true });
 
     Label? FindLabel(string words) =>
         Host.App.World.Scenes.FindAll<Label>(includeInactive: false).FirstOrDefault(label => label.Text == words);

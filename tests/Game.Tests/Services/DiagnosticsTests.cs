@@ -48,7 +48,11 @@ public sealed class DiagnosticsTests : IDisposable
     {
         var reports = new ContentDownloadAnalyticsV2();
         reports.LogDownloadStarted(new Request(new("level", new Dictionary<string, object> { ["level_id"] = "it_harbour" })));
-        var failed = new Request(new("level")) { FailReason = RequestFailReason.NotEnoughStorage, Exception = new IOException("full") };
+        var failed = new Request(new("level"))
+        {
+            FailReason = RequestFailReason.NotEnoughStorage,
+            Exception = new IOException("full"),
+        };
         reports.LogDownloadFailed(failed);
         reports.LogDownloadCanceled(failed);
         reports.LogDownloadFailedToStart(new Request(new("level")));

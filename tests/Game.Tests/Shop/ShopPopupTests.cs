@@ -173,8 +173,7 @@ public sealed class ShopPopupTests : IDisposable
             .Where(static card => card.Object.IsActiveInScene)
             .Select(static card => $"{card.Items[0].Count.Text} for {PriceOf(card)}");
 
-    static string PriceOf(OfferFacade card) =>
-        card.Button == card.Coins ? card.Coins.Object.GetBelow<Label>()!.Text : "a clip";
+    static string PriceOf(OfferFacade card) => card.Button == card.Coins ? card.Coins.Object.GetBelow<Label>()!.Text : "a clip";
 
     IEnumerable<OfferFacade> Open(OfferItemType item)
     {

@@ -29,8 +29,9 @@ public sealed class SceneLoaderTests : IDisposable
         content.Shipped = _folder.FullName;
         foreach (string name in new[] { "Airplane", "Game", "Tutorial" })
             content.Add(
-                new Template(name, root =>
-                    root.Add<SceneContext>().Installers = [new SceneInstaller(name), new LateInitializeInstaller()]
+                new Template(
+                    name,
+                    root => root.Add<SceneContext>().Installers = [new SceneInstaller(name), new LateInitializeInstaller()]
                 )
             );
         string sorry = WindowTemplates.SceneLoadFailed.GetKey().Key;
@@ -157,8 +158,7 @@ public sealed class SceneLoaderTests : IDisposable
     PlaceRequest Quay(SceneLoader.Name scene) => _run.Resolve<CoreConfig>().At(0, new(scene, "test"));
 
     /// <summary>What the scene itself knows.</summary>
-    string Played =>
-        _host.App.World.Scenes.FindAll<SceneContext>().Single().Container.Resolve<LevelRequest>().Level.GetUID();
+    string Played => _host.App.World.Scenes.FindAll<SceneContext>().Single().Container.Resolve<LevelRequest>().Level.GetUID();
 
     void Silently(Task load) => _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
 

@@ -33,7 +33,13 @@ public sealed class EndlessScrollTests : IDisposable
     [InlineData(Direction.Vertical, 40, 450, 1, 6)]
     [InlineData(Direction.Horizontal, 450, 320, 3, 18)]
     [InlineData(Direction.Horizontal, 450, 40, 1, 6)]
-    public void A_handful_of_elements_shows_an_endless_sequence(Direction direction, float width, float height, int lines, int count)
+    public void A_handful_of_elements_shows_an_endless_sequence(
+        Direction direction,
+        float width,
+        float height,
+        int lines,
+        int count
+    )
     {
         var scroll = Build(direction, width, height);
         scroll.MoveToPage(7);
@@ -48,7 +54,10 @@ public sealed class EndlessScrollTests : IDisposable
         Assert.InRange(Iters()[0], first + 70 * lines, first + 81 * lines);
         Assert.Equal(elements, [.. scroll.GetElements()]);
         // Five data come again and again.
-        Assert.All(scroll.GetElements(), element => Assert.Equal(element.GetElement().GetIter() % 5, ((Shown)element.GetElement()).Number));
+        Assert.All(
+            scroll.GetElements(),
+            element => Assert.Equal(element.GetElement().GetIter() % 5, ((Shown)element.GetElement()).Number)
+        );
 
         for (int i = 0; i < 250; i++)
             Pull(direction.Onwards() * -40);
@@ -127,7 +136,11 @@ public sealed class EndlessScrollTests : IDisposable
             facade.Input = view.Add<PooledScrollInputFacade>();
             facade.Grid = plane.Add<GridLayout>(grid =>
             {
-                (grid.CellSize, grid.Alignment, grid.FillsColumns) = (new(Cell), Alignment.Start, direction == Direction.Horizontal);
+                (grid.CellSize, grid.Alignment, grid.FillsColumns) = (
+                    new(Cell),
+                    Alignment.Start,
+                    direction == Direction.Horizontal
+                );
                 grid.Padding = isCentred ? new((1080 - Cell) / 2 - facade.Lead, 0, -facade.Lead, 0) : default;
             });
         });

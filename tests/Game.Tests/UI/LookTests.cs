@@ -32,11 +32,14 @@ public sealed class LookTests : IDisposable
     public void A_part_has_measures_of_its_own()
     {
         var list = Screen().Group("List", (100, 200, 500, 500));
-        Template cell = new("cell", static root =>
-        {
-            Sheet.AsPart(root, 200, 100);
-            root.Image(Art.Icons.Coin, 50, 20, 40);
-        });
+        Template cell = new(
+            "cell",
+            static root =>
+            {
+                Sheet.AsPart(root, 200, 100);
+                root.Image(Art.Icons.Coin, 50, 20, 40);
+            }
+        );
         var coin = cell.Create(list.Transform).Transform.Children[0];
         _host.Run();
         AssertNear(new(-50, 30), coin.LocalPosition);

@@ -10,8 +10,8 @@ public sealed record Pack(string Bundle, IReadOnlyList<BundleFile> Files)
 }
 
 /// <summary>
-/// A piece of work that makes one or more bundles from its inputs, its recipe and the jobs before it, and from nothing else: it is done
-/// again only when they change.
+/// A piece of work that makes one or more bundles from its inputs, its recipe and the jobs before it, and from nothing else: it
+/// is done again only when they change.
 /// </summary>
 public abstract class Job(string name)
 {

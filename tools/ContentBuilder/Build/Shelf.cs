@@ -42,7 +42,9 @@ sealed class Shelf(string folder)
         }
     }
 
-    /// <summary>Throws away what nobody has asked for in days: bundles of old versions, and what broken builds left behind.</summary>
+    /// <summary>
+    /// Throws away what nobody has asked for in days: bundles of old versions, and what broken builds left behind.
+    /// </summary>
     public void Tidy()
     {
         var old = DateTime.UtcNow - Kept;

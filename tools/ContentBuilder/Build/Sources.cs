@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Roamly.ContentBuilder;
 
 /// <summary>
-/// Knows with which source files something is made: those whose types it names, itself or through others. So a new motif for one town
-/// leaves the pictures of all others alone.
+/// Knows with which source files something is made: those whose types it names, itself or through others. So a new motif for one
+/// town leaves the pictures of all others alone.
 /// </summary>
 public sealed partial class Sources
 {

@@ -51,8 +51,8 @@ public sealed class Workshop(Repository repository, string shelf, string output)
     }
 
     /// <summary>
-    /// Finds the name under which the bundles of a job are kept. It changes with all that decides what is in them: the jobs before it
-    /// and the version of the drawing package, too.
+    /// Finds the name under which the bundles of a job are kept. It changes with all that decides what is in them: the jobs
+    /// before it and the version of the drawing package, too.
     /// </summary>
     string Name(Job job, Dictionary<Job, string> names)
     {

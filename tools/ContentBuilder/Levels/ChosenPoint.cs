@@ -23,7 +23,8 @@ public sealed partial record ChosenPoint(Pin Pin, string Reason, int Line)
                 $"'{text}' is no kind, a point of the picture and a sentence that says why, as in "
                     + "'Owl 2040 1310 The owl has the best seat.'"
             );
-        var kind = kinds.FirstOrDefault(kind => kind.Name == match.Groups[1].Value)
+        var kind =
+            kinds.FirstOrDefault(kind => kind.Name == match.Groups[1].Value)
             ?? throw new ContentError(recipe.File, line, $"The level hides no '{match.Groups[1].Value}'. Name one of its kinds.");
         return new(
             new(kind, new(int.Parse(match.Groups[2].Value), int.Parse(match.Groups[3].Value))),

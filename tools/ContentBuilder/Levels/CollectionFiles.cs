@@ -15,7 +15,11 @@ static class CollectionFiles
     public static IEnumerable<BundleFile> Make(string key, IReadOnlyList<ItemKind> kinds, Theme theme)
     {
         var bar = Bar(kinds);
-        var game = Draw(kinds, kind => ItemSprite.Draw(kind, MathF.Round(HidingSpot.Standard * kind.Scale), theme), ImageFiles.Exact);
+        var game = Draw(
+            kinds,
+            kind => ItemSprite.Draw(kind, MathF.Round(HidingSpot.Standard * kind.Scale), theme),
+            ImageFiles.Exact
+        );
         return Files(new($"{key}/bar", $"{key}/game", Items(kinds, bar.Parts, game.Parts)), key, bar.File, game.File);
     }
 
@@ -45,7 +49,11 @@ static class CollectionFiles
             ImageFiles.Small
         );
 
-    static (byte[] File, SpritePart[] Parts) Draw(IReadOnlyList<ItemKind> kinds, Func<ItemKind, ItemSprite> draw, Func<SKBitmap, byte[]> store)
+    static (byte[] File, SpritePart[] Parts) Draw(
+        IReadOnlyList<ItemKind> kinds,
+        Func<ItemKind, ItemSprite> draw,
+        Func<SKBitmap, byte[]> store
+    )
     {
         var atlas = new AtlasMaker();
         // It takes the pictures over, so the sprites are not disposed here.
@@ -53,6 +61,14 @@ static class CollectionFiles
         foreach (var sprite in sprites)
             atlas.Add(sprite.Image);
         var (file, places) = atlas.Make(store);
-        return (file, [.. sprites.Zip(places, static (sprite, place) => new SpritePart(place, new((int)sprite.Pivot.X, (int)sprite.Pivot.Y)))]);
+        return (
+            file,
+            [
+                .. sprites.Zip(
+                    places,
+                    static (sprite, place) => new SpritePart(place, new((int)sprite.Pivot.X, (int)sprite.Pivot.Y))
+                ),
+            ]
+        );
     }
 }

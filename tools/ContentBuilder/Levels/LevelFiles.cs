@@ -42,7 +42,9 @@ static class LevelFiles
         ];
     }
 
-    /// <summary>Puts the items on their spots; in the journey, other dry spots stay free for what the game wants to put there.</summary>
+    /// <summary>
+    /// Puts the items on their spots; in the journey, other dry spots stay free for what the game wants to put there.
+    /// </summary>
     static (LevelFile Level, byte[] Sprites) Hide(LevelRecipe recipe, HidingPlan plan, Search search)
     {
         var part = recipe.Part;

@@ -13,7 +13,9 @@ public sealed record LevelRecipe(
     float Difficulty
 )
 {
-    /// <summary>Left, top and width of the part of the picture that its photo shows. A level without one is no place of the journey.</summary>
+    /// <summary>
+    /// Left, top and width of the part of the picture that its photo shows. A level without one is no place of the journey.
+    /// </summary>
     public (float Left, float Top, float Width)? Photo { get; init; }
 
     public required string File { get; init; }
@@ -35,7 +37,9 @@ public sealed record LevelRecipe(
     public IReadOnlyList<ChosenPoint> Pinned { get; init; } = [];
     public IReadOnlyList<ChosenPoint> Forbidden { get; init; } = [];
 
-    /// <summary>Another level of the same picture. Its hiding places stay empty here, so that nobody knows them already.</summary>
+    /// <summary>
+    /// Another level of the same picture. Its hiding places stay empty here, so that nobody knows them already.
+    /// </summary>
     public string? Beside { get; init; }
 
     /// <summary>Whether the journey shows it only without colours.</summary>

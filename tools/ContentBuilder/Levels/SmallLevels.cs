@@ -38,7 +38,10 @@ public static class SmallLevels
             || !float.TryParse(words[2], NumberStyles.Float, CultureInfo.InvariantCulture, out float difficulty)
             || difficulty is < 0 or > 1
         )
-            throw list.Wrong(id, "A level is a picture, a part of it, a difficulty from 0 to 1 and kinds: 'harbour upper_left 0.2 Suitcase'.");
+            throw list.Wrong(
+                id,
+                "A level is a picture, a part of it, a difficulty from 0 to 1 and kinds: 'harbour upper_left 0.2 Suitcase'."
+            );
         var picture = list.OneOf(id, words[0], pictures, picture => picture.Name);
         var part = PictureParts.Find(list, id, words[1]);
         return new(id, picture, part, KindList.Read(list, id, words[3..], picture.Place), each, difficulty)

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Roamly.ContentBuilder;
 
 /// <summary>
-/// Makes all small levels that play in one picture, which is opened once for them. Each gets a bundle of its own with nothing but its
-/// things.
+/// Makes all small levels that play in one picture, which is opened once for them. Each gets a bundle of its own with nothing but
+/// its things.
 /// </summary>
 sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob picture) : Job($"levels_in_{levels[0].Picture.Name}")
 {

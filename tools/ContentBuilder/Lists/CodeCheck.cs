@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>Looks through the game's code for texts and sounds that it asks for by name, so that none is found missing by a player.</summary>
+/// <summary>
+/// Looks through the game's code for texts and sounds that it asks for by name, so that none is found missing by a player.
+/// </summary>
 static partial class CodeCheck
 {
     public static void Run(Repository repository, TextTables texts, SoundList sounds)

@@ -16,17 +16,14 @@ public sealed class OpponentsJob : Job
     {
         _opponents =
         [
-            .. Flag.Countries.Order()
-                .SelectMany(
-                    names.Words,
-                    static (country, name) => new OpponentRawData(name, country.ToUpperInvariant())
-                ),
+            .. Flag
+                .Countries.Order()
+                .SelectMany(names.Words, static (country, name) => new OpponentRawData(name, country.ToUpperInvariant())),
         ];
         names.Done();
     }
 
     public override IReadOnlyList<string> Inputs => [File, "src/Game/Content/Files", "tools/ContentBuilder/Lists"];
 
-    public override IEnumerable<Pack> Make() =>
-        [new(Name, [new("versus/opponents", "Opponents", DataFile.Write(_opponents))])];
+    public override IEnumerable<Pack> Make() => [new(Name, [new("versus/opponents", "Opponents", DataFile.Write(_opponents))])];
 }

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>The texts of all languages. English has them all; another language may lack some, which then show in English.</summary>
+/// <summary>
+/// The texts of all languages. English has them all; another language may lack some, which then show in English.
+/// </summary>
 public sealed partial class TextTables
 {
     readonly Recipe _english;

@@ -6,8 +6,8 @@ namespace Roamly.ContentBuilder;
 static class ImageFiles
 {
     /// <summary>
-    /// For the large pictures. WebP would be an eighth smaller, but it smooths away the grain of the paper, and takes nearly twice as
-    /// long when a level opens. Half the colours are enough: nobody saw a difference even at twice the size.
+    /// For the large pictures. WebP would be an eighth smaller, but it smooths away the grain of the paper, and takes nearly
+    /// twice as long when a level opens. Half the colours are enough: nobody saw a difference even at twice the size.
     /// </summary>
     public static byte[] Picture(SKBitmap picture) => Jpeg(picture, 76, SKJpegEncoderDownsample.Downsample420);
 

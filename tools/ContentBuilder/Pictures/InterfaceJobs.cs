@@ -22,7 +22,9 @@ abstract class DrawingsJob(string name) : Job(name)
     }
 }
 
-/// <summary>A flag for every country that has one, under its code in capitals; one for all others, and that of the computer.</summary>
+/// <summary>
+/// A flag for every country that has one, under its code in capitals; one for all others, and that of the computer.
+/// </summary>
 sealed class FlagsJob() : DrawingsJob("flags")
 {
     protected override IEnumerable<(string, Drawing, int)> Drawings =>
@@ -40,7 +42,9 @@ sealed class DuelJob() : DrawingsJob("duel")
         [("duel/pattern", new DuelPattern(), (int)new DuelPattern().Size.Height), ("duel/crown", Icons.Crown, 210)];
 }
 
-/// <summary>Faces and frames for the player's passport. Saved profiles name them: never rename one, add new ones at the end.</summary>
+/// <summary>
+/// Faces and frames for the player's passport. Saved profiles name them: never rename one, add new ones at the end.
+/// </summary>
 sealed class ProfileJob() : DrawingsJob("profile")
 {
     static readonly (string Name, ProfileFrame Frame)[] Frames =

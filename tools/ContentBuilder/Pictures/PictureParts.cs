@@ -3,7 +3,9 @@ using Roamly.Illustration;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>The parts of a picture in which a level can play: all of it, or a smaller one that is searched in a minute or two.</summary>
+/// <summary>
+/// The parts of a picture in which a level can play: all of it, or a smaller one that is searched in a minute or two.
+/// </summary>
 public static class PictureParts
 {
     const int Width = 2560,
@@ -21,7 +23,9 @@ public static class PictureParts
         ("middle", At(Right / 2, Bottom / 2)),
     ];
 
-    /// <summary>"part: middle", or the upper left corner of a smaller part: "part: 1100 800". Without such a line it is the whole.</summary>
+    /// <summary>
+    /// "part: middle", or the upper left corner of a smaller part: "part: 1100 800". Without such a line it is the whole.
+    /// </summary>
     public static PixelRect Read(Recipe recipe)
     {
         if (!recipe.Has("part"))

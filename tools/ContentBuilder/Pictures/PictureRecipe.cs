@@ -2,7 +2,9 @@ using Roamly.Illustration;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>What is authored of a picture: a place in a moment. All levels that name it share its one drawing and its hiding places.</summary>
+/// <summary>
+/// What is authored of a picture: a place in a moment. All levels that name it share its one drawing and its hiding places.
+/// </summary>
 public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
 {
     public const string File = "content/pictures.txt";
@@ -29,8 +31,7 @@ public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
                 "A picture is a place, a seed, a season, an hour and perhaps a weather: 'harbour 3 autumn evening cloudy'."
             );
         T Word<T>(string word)
-            where T : struct, Enum =>
-            Enum.Parse<T>(list.OneOf(name, word, Enum.GetNames<T>(), name => name.ToLowerInvariant()));
+            where T : struct, Enum => Enum.Parse<T>(list.OneOf(name, word, Enum.GetNames<T>(), name => name.ToLowerInvariant()));
         return new(
             seed,
             Word<Season>(words[1]),

@@ -54,7 +54,9 @@ public sealed class LevelProof : IDisposable
         Put(canvas, sprites, sprite, place, shapes, paint);
     }
 
-    /// <summary>Every item with what is around it, kind by kind, and the point by which a recipe can choose or refuse its place.</summary>
+    /// <summary>
+    /// Every item with what is around it, kind by kind, and the point by which a recipe can choose or refuse its place.
+    /// </summary>
     public SKBitmap Items()
     {
         var kinds = Level.Items.GroupBy(item => item.Kind).ToArray();
@@ -109,7 +111,14 @@ public sealed class LevelProof : IDisposable
     }
 
     /// <summary>What the cover hides is left out of the sprite: so it looks as if the piece of the picture lay on it.</summary>
-    internal static void Put(SKCanvas canvas, SKBitmap atlas, SpritePart sprite, HidingPlace place, SKBitmap shapes, SKPaint? paint = null)
+    internal static void Put(
+        SKCanvas canvas,
+        SKBitmap atlas,
+        SpritePart sprite,
+        HidingPlace place,
+        SKBitmap shapes,
+        SKPaint? paint = null
+    )
     {
         var (area, pivot) = sprite;
         var room = SKRect.Create(place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, area.Width, area.Height);

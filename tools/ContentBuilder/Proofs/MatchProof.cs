@@ -84,7 +84,12 @@ public sealed class MatchProof(BuiltContent content)
         var (width, height) = (HalfFile.Width * Small, HalfFile.Height * Small);
         var sheets = new SKBitmap((int)(lower.Length * width), (int)(upper.Length * height));
         using var canvas = new SKCanvas(sheets);
-        using var band = new SKPaint { Color = SKColors.Bisque, StrokeWidth = HalfFile.Band * Small, IsAntialias = true };
+        using var band = new SKPaint
+        {
+            Color = SKColors.Bisque,
+            StrokeWidth = HalfFile.Band * Small,
+            IsAntialias = true,
+        };
         for (int y = 0; y < upper.Length; y++)
         for (int x = 0; x < lower.Length; x++)
         {

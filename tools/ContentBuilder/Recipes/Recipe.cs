@@ -59,7 +59,9 @@ public sealed class Recipe
             : throw new ContentError(File, 1, $"There is no line '{name}: ...'.");
     }
 
-    /// <summary>A list that has a line for each of its entries, with the numbers of these lines; empty if the recipe has none.</summary>
+    /// <summary>
+    /// A list that has a line for each of its entries, with the numbers of these lines; empty if the recipe has none.
+    /// </summary>
     public IReadOnlyList<(int Line, string Text)> Lines(string name) => Has(name) ? _values[name].Lines : [];
 
     public string[] Words(string name) => Text(name).Split(' ', StringSplitOptions.RemoveEmptyEntries);

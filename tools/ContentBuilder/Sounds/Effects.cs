@@ -17,206 +17,344 @@ static class Effects
     public static IEnumerable<Effect> All()
     {
         // The interface: wood, short and quiet.
-        yield return Make("click", -25, 0.3, 0.05, s =>
-        {
-            s.Add(Wood(620, 0.055, 0.8, s.Rng));
-            s.Add(Thump(170, 0.05), 0, 0.5);
-        });
-        yield return Make("tab", -25, 0.4, 0.08, s =>
-        {
-            s.Note(MutedMarimba, "G4", 0, 0.55, 0.05);
-            s.Note(MutedMarimba, "D5", 0.055, 0.7, 0.07);
-        });
-        yield return Make("window_open", -23, 1.2, 0.25, s =>
-        {
-            s.Add(Air(500, 1500, 0.3), 0, 0.35);
-            s.Note(Kalimba, "D5", 0.04, 0.45);
-            s.Note(Kalimba, "A5", 0.11, 0.6);
-        });
-        yield return Make("window_close", -24, 1.0, 0.2, s =>
-        {
-            s.Add(Air(1300, 420, 0.26), 0, 0.35);
-            s.Note(Kalimba, "A5", 0.02, 0.45);
-            s.Note(Kalimba, "D5", 0.085, 0.5);
-        });
-        yield return Make("notification", -21, 1.4, 0.3, s =>
-        {
-            s.Note(Kalimba, "G5", 0, 0.6);
-            s.Note(Kalimba, "C6", 0.13, 0.7);
-            s.Note(MusicBox, "C6", 0.13, 0.2);
-        });
+        yield return Make(
+            "click",
+            -25,
+            0.3,
+            0.05,
+            s =>
+            {
+                s.Add(Wood(620, 0.055, 0.8, s.Rng));
+                s.Add(Thump(170, 0.05), 0, 0.5);
+            }
+        );
+        yield return Make(
+            "tab",
+            -25,
+            0.4,
+            0.08,
+            s =>
+            {
+                s.Note(MutedMarimba, "G4", 0, 0.55, 0.05);
+                s.Note(MutedMarimba, "D5", 0.055, 0.7, 0.07);
+            }
+        );
+        yield return Make(
+            "window_open",
+            -23,
+            1.2,
+            0.25,
+            s =>
+            {
+                s.Add(Air(500, 1500, 0.3), 0, 0.35);
+                s.Note(Kalimba, "D5", 0.04, 0.45);
+                s.Note(Kalimba, "A5", 0.11, 0.6);
+            }
+        );
+        yield return Make(
+            "window_close",
+            -24,
+            1.0,
+            0.2,
+            s =>
+            {
+                s.Add(Air(1300, 420, 0.26), 0, 0.35);
+                s.Note(Kalimba, "A5", 0.02, 0.45);
+                s.Note(Kalimba, "D5", 0.085, 0.5);
+            }
+        );
+        yield return Make(
+            "notification",
+            -21,
+            1.4,
+            0.3,
+            s =>
+            {
+                s.Note(Kalimba, "G5", 0, 0.6);
+                s.Note(Kalimba, "C6", 0.13, 0.7);
+                s.Note(MusicBox, "C6", 0.13, 0.2);
+            }
+        );
 
         // The search: each find answers a little higher.
-        yield return Make("pick", -19, 0.6, 0.12, s =>
-        {
-            s.Add(Blip(380, 720, 0.075));
-            s.Add(Wood(720, 0.04, 0.4, s.Rng), 0, 0.5);
-        });
+        yield return Make(
+            "pick",
+            -19,
+            0.6,
+            0.12,
+            s =>
+            {
+                s.Add(Blip(380, 720, 0.075));
+                s.Add(Wood(720, 0.04, 0.4, s.Rng), 0, 0.5);
+            }
+        );
         for (int i = 0; i < Ladder.Length; i++)
         {
             string note = Ladder[i];
-            yield return Make($"land_{i + 1}", -18, 0.8, 0.2, s =>
-            {
-                s.Add(Thump(150, 0.07), 0, 0.45);
-                s.Note(Kalimba, note, 0.008, 0.8);
-                s.Note(MusicBox, note, 0.012, 0.22);
-            });
+            yield return Make(
+                $"land_{i + 1}",
+                -18,
+                0.8,
+                0.2,
+                s =>
+                {
+                    s.Add(Thump(150, 0.07), 0, 0.45);
+                    s.Note(Kalimba, note, 0.008, 0.8);
+                    s.Note(MusicBox, note, 0.012, 0.22);
+                }
+            );
         }
-        yield return Make("kind_complete", -16, 2.0, 0.35, s =>
-        {
-            string[] notes = ["G5", "C6", "E6"];
-            for (int i = 0; i < 3; i++)
+        yield return Make(
+            "kind_complete",
+            -16,
+            2.0,
+            0.35,
+            s =>
             {
-                s.Note(Kalimba, notes[i], i * 0.085, 0.65 + 0.08 * i, 0.2, (i - 1) * 0.25);
-                s.Note(Glockenspiel, notes[i], i * 0.085 + 0.006, 0.18, 0.2, (i - 1) * 0.25);
+                string[] notes = ["G5", "C6", "E6"];
+                for (int i = 0; i < 3; i++)
+                {
+                    s.Note(Kalimba, notes[i], i * 0.085, 0.65 + 0.08 * i, 0.2, (i - 1) * 0.25);
+                    s.Note(Glockenspiel, notes[i], i * 0.085 + 0.006, 0.18, 0.2, (i - 1) * 0.25);
+                }
+                s.Note(Guitar, "C4", 0, 0.5, 0.8);
+                s.Note(Guitar, "G4", 0.02, 0.4, 0.8);
             }
-            s.Note(Guitar, "C4", 0, 0.5, 0.8);
-            s.Note(Guitar, "G4", 0.02, 0.4, 0.8);
-        });
-        yield return Make("miss", -21, 0.7, 0.1, s =>
-        {
-            s.Note(MutedMarimba, "E4", 0, 0.75, 0.07);
-            s.Note(MutedMarimba, "C4", 0.11, 0.6, 0.1);
-        });
+        );
+        yield return Make(
+            "miss",
+            -21,
+            0.7,
+            0.1,
+            s =>
+            {
+                s.Note(MutedMarimba, "E4", 0, 0.75, 0.07);
+                s.Note(MutedMarimba, "C4", 0.11, 0.6, 0.1);
+            }
+        );
 
         // Hints.
-        yield return Make("hint_magnifier", -19, 2.4, 0.45, s =>
-        {
-            s.Add(Air(600, 2000, 0.7), 0, 0.22);
-            string[] run = ["D5", "E5", "G5", "A5", "C6", "D6", "E6"];
-            for (int i = 0; i < run.Length; i++)
-                s.Note(Harp, run[i], 0.05 + i * 0.062 - i * i * 0.0018, 0.35 + 0.05 * i, 0.6, -0.45 + i * 0.15);
-            s.Note(Glockenspiel, "E6", 0.43, 0.28);
-            s.Note(Glockenspiel, "A5", 0.44, 0.22);
-        });
-        yield return Make("hint_magnet", -19, 1.8, 0.2, s =>
-        {
-            s.Add(Hum(147, 294, 0.75));
-            s.Add(Thump(130, 0.09), 0.74, 0.9);
-            s.Note(Kalimba, "D5", 0.745, 0.65);
-            s.Note(Kalimba, "A5", 0.765, 0.4);
-        });
-        yield return Make("compass_tick", -26, 0.35, 0.08, s =>
-        {
-            s.Add(Wood(1150, 0.035, 0.6, s.Rng));
-            s.Note(MusicBox, "A5", 0.001, 0.12);
-        });
+        yield return Make(
+            "hint_magnifier",
+            -19,
+            2.4,
+            0.45,
+            s =>
+            {
+                s.Add(Air(600, 2000, 0.7), 0, 0.22);
+                string[] run = ["D5", "E5", "G5", "A5", "C6", "D6", "E6"];
+                for (int i = 0; i < run.Length; i++)
+                    s.Note(Harp, run[i], 0.05 + i * 0.062 - i * i * 0.0018, 0.35 + 0.05 * i, 0.6, -0.45 + i * 0.15);
+                s.Note(Glockenspiel, "E6", 0.43, 0.28);
+                s.Note(Glockenspiel, "A5", 0.44, 0.22);
+            }
+        );
+        yield return Make(
+            "hint_magnet",
+            -19,
+            1.8,
+            0.2,
+            s =>
+            {
+                s.Add(Hum(147, 294, 0.75));
+                s.Add(Thump(130, 0.09), 0.74, 0.9);
+                s.Note(Kalimba, "D5", 0.745, 0.65);
+                s.Note(Kalimba, "A5", 0.765, 0.4);
+            }
+        );
+        yield return Make(
+            "compass_tick",
+            -26,
+            0.35,
+            0.08,
+            s =>
+            {
+                s.Add(Wood(1150, 0.035, 0.6, s.Rng));
+                s.Note(MusicBox, "A5", 0.001, 0.12);
+            }
+        );
 
         // Time and lives.
         yield return Make("timer_tick", -27, 0.25, 0.04, s => s.Add(Wood(760, 0.04, 0.5, s.Rng)));
-        yield return Make("time_warning", -18, 1.3, 0.2, s =>
-        {
-            foreach (double at in new[] { 0, 0.19 })
+        yield return Make(
+            "time_warning",
+            -18,
+            1.3,
+            0.2,
+            s =>
             {
-                s.Note(Marimba, "A4", at, 0.75);
-                s.Note(Marimba, "E5", at + 0.004, 0.5);
-                s.Add(Wood(760, 0.05, 0.5, s.Rng), at, 0.4);
+                foreach (double at in new[] { 0, 0.19 })
+                {
+                    s.Note(Marimba, "A4", at, 0.75);
+                    s.Note(Marimba, "E5", at + 0.004, 0.5);
+                    s.Add(Wood(760, 0.05, 0.5, s.Rng), at, 0.4);
+                }
             }
-        });
-        yield return Make("life_lost", -18, 1.9, 0.3, s =>
-        {
-            s.Add(Thump(92, 0.16), 0, 0.9);
-            s.Note(Vibraphone, "E5", 0.01, 0.55, 0.2);
-            s.Note(Vibraphone, "C5", 0.16, 0.5, 0.25);
-            s.Note(Vibraphone, "A4", 0.33, 0.5, 0.8);
-            s.Note(Marimba, "A3", 0.33, 0.5);
-        });
+        );
+        yield return Make(
+            "life_lost",
+            -18,
+            1.9,
+            0.3,
+            s =>
+            {
+                s.Add(Thump(92, 0.16), 0, 0.9);
+                s.Note(Vibraphone, "E5", 0.01, 0.55, 0.2);
+                s.Note(Vibraphone, "C5", 0.16, 0.5, 0.25);
+                s.Note(Vibraphone, "A4", 0.33, 0.5, 0.8);
+                s.Note(Marimba, "A3", 0.33, 0.5);
+            }
+        );
 
         // Coins and prizes.
-        yield return Make("coin_start", -21, 0.9, 0.2, s =>
-        {
-            s.Add(Air(700, 1900, 0.22), 0, 0.4);
-            Coins(s, 3, 0.03, 0.05);
-            s.Add(Sparkle(9, 0.2, 0.15, s.Rng), 0.03, 0.1);
-        });
+        yield return Make(
+            "coin_start",
+            -21,
+            0.9,
+            0.2,
+            s =>
+            {
+                s.Add(Air(700, 1900, 0.22), 0, 0.4);
+                Coins(s, 3, 0.03, 0.05);
+                s.Add(Sparkle(9, 0.2, 0.15, s.Rng), 0.03, 0.1);
+            }
+        );
         // The next coin cuts it off after 0.02 s, and both notes must have been heard by then. Only the last one rings.
-        yield return Make("coin_arrival", -22, 0.8, 0.12, s =>
-        {
-            s.Note(Glockenspiel, "A5", 0, 0.4, 0.1);
-            s.Note(Glockenspiel, "D6", 0.004, 0.6, 0.1);
-            s.Add(Wood(900, 0.03, 0.35, s.Rng), 0, 0.3);
-            s.Add(Sparkle(5, 0.02, 0.1, s.Rng), 0, 0.14);
-        });
-        yield return Make("reward", -15, 2.5, 0.5, s =>
-        {
-            string[] run = ["G4", "C5", "D5", "E5", "G5", "C6"];
-            for (int i = 0; i < run.Length; i++)
-                s.Note(Harp, run[i], i * 0.055, 0.5 + 0.05 * i, 1.4, -0.4 + i * 0.15);
-            foreach (string n in new[] { "C4", "G4", "E5" })
-                s.Note(Guitar, n, 0.36, 0.55, 1.6);
-            s.Note(Kalimba, "G5", 0.36, 0.6);
-            s.Note(Kalimba, "E6", 0.5, 0.6);
-            s.Note(Glockenspiel, "C6", 0.37, 0.3);
-            s.Add(DrumInstrument.Jingles(10, 2500, 5000, 0.35, 0.3, 0.5, s.Rng), 0.36, 0.09);
-            s.Add(Sparkle(10, 0.5, 0.25, s.Rng), 0.36, 0.11);
-        });
-        yield return Make("wheel_tick", -31, 0.2, 0.03, s =>
-        {
-            s.Add(Wood(540, 0.03, 0.7, s.Rng));
-            s.Add(Wood(1300, 0.015, 0.35, s.Rng), 0, 0.4);
-        });
-        yield return Make("unlock", -17, 1.9, 0.35, s =>
-        {
-            s.Add(Wood(430, 0.05, 0.7, s.Rng), 0, 0.9);
-            s.Add(Wood(620, 0.05, 0.8, s.Rng), 0.09, 0.9);
-            s.Add(Thump(140, 0.08), 0.09, 0.6);
-            s.Note(Kalimba, "G5", 0.2, 0.6);
-            s.Note(Kalimba, "D6", 0.29, 0.7);
-            s.Note(Glockenspiel, "D6", 0.295, 0.2);
-            s.Note(Guitar, "G4", 0.2, 0.5, 0.9);
-        });
+        yield return Make(
+            "coin_arrival",
+            -22,
+            0.8,
+            0.12,
+            s =>
+            {
+                s.Note(Glockenspiel, "A5", 0, 0.4, 0.1);
+                s.Note(Glockenspiel, "D6", 0.004, 0.6, 0.1);
+                s.Add(Wood(900, 0.03, 0.35, s.Rng), 0, 0.3);
+                s.Add(Sparkle(5, 0.02, 0.1, s.Rng), 0, 0.14);
+            }
+        );
+        yield return Make(
+            "reward",
+            -15,
+            2.5,
+            0.5,
+            s =>
+            {
+                string[] run = ["G4", "C5", "D5", "E5", "G5", "C6"];
+                for (int i = 0; i < run.Length; i++)
+                    s.Note(Harp, run[i], i * 0.055, 0.5 + 0.05 * i, 1.4, -0.4 + i * 0.15);
+                foreach (string n in new[] { "C4", "G4", "E5" })
+                    s.Note(Guitar, n, 0.36, 0.55, 1.6);
+                s.Note(Kalimba, "G5", 0.36, 0.6);
+                s.Note(Kalimba, "E6", 0.5, 0.6);
+                s.Note(Glockenspiel, "C6", 0.37, 0.3);
+                s.Add(DrumInstrument.Jingles(10, 2500, 5000, 0.35, 0.3, 0.5, s.Rng), 0.36, 0.09);
+                s.Add(Sparkle(10, 0.5, 0.25, s.Rng), 0.36, 0.11);
+            }
+        );
+        yield return Make(
+            "wheel_tick",
+            -31,
+            0.2,
+            0.03,
+            s =>
+            {
+                s.Add(Wood(540, 0.03, 0.7, s.Rng));
+                s.Add(Wood(1300, 0.015, 0.35, s.Rng), 0, 0.4);
+            }
+        );
+        yield return Make(
+            "unlock",
+            -17,
+            1.9,
+            0.35,
+            s =>
+            {
+                s.Add(Wood(430, 0.05, 0.7, s.Rng), 0, 0.9);
+                s.Add(Wood(620, 0.05, 0.8, s.Rng), 0.09, 0.9);
+                s.Add(Thump(140, 0.08), 0.09, 0.6);
+                s.Note(Kalimba, "G5", 0.2, 0.6);
+                s.Note(Kalimba, "D6", 0.29, 0.7);
+                s.Note(Glockenspiel, "D6", 0.295, 0.2);
+                s.Note(Guitar, "G4", 0.2, 0.5, 0.9);
+            }
+        );
         for (int i = 0; i < 3; i++)
         {
             string low = new[] { "G5", "A5", "C6" }[i],
                 high = new[] { "C6", "D6", "E6" }[i];
-            yield return Make($"star_{i + 1}", -17, 1.4, 0.3, s =>
-            {
-                s.Add(Blip(300, 640, 0.06), 0, 0.8);
-                s.Note(Kalimba, low, 0.03, 0.6);
-                s.Note(Glockenspiel, high, 0.045, 0.35);
-            });
+            yield return Make(
+                $"star_{i + 1}",
+                -17,
+                1.4,
+                0.3,
+                s =>
+                {
+                    s.Add(Blip(300, 640, 0.06), 0, 0.8);
+                    s.Note(Kalimba, low, 0.03, 0.6);
+                    s.Note(Glockenspiel, high, 0.045, 0.35);
+                }
+            );
         }
 
         // Endings. The cells of a win come every 0.1 s, each louder than the last and cutting it off.
-        yield return Make("win_cell", -17, 0.9, 0.15, s =>
-        {
-            string[] notes = ["G5", "C6", "E6"];
-            for (int i = 0; i < 3; i++)
+        yield return Make(
+            "win_cell",
+            -17,
+            0.9,
+            0.15,
+            s =>
             {
-                s.Note(MutedMarimba, notes[i], i * 0.012, 0.6 + 0.1 * i, 0.12, (i - 1) * 0.25);
-                s.Note(Celesta, notes[i], i * 0.012, 0.1 + 0.05 * i, 0.2, (i - 1) * 0.25);
+                string[] notes = ["G5", "C6", "E6"];
+                for (int i = 0; i < 3; i++)
+                {
+                    s.Note(MutedMarimba, notes[i], i * 0.012, 0.6 + 0.1 * i, 0.12, (i - 1) * 0.25);
+                    s.Note(Celesta, notes[i], i * 0.012, 0.1 + 0.05 * i, 0.2, (i - 1) * 0.25);
+                }
+                s.Add(Sparkle(3, 0.02, 0.2, s.Rng), 0.02, 0.03);
             }
-            s.Add(Sparkle(3, 0.02, 0.2, s.Rng), 0.02, 0.03);
-        });
+        );
         yield return Make("level_win", -13, 2.5, 0.35, Fanfare);
         yield return Make("firework", -19, 1, 0.35, Firework);
-        yield return Make("level_lost", -17, 2.5, 0.4, s =>
-        {
-            (string, double)[] fall = [("E5", 0), ("D5", 0.24), ("C5", 0.5), ("A4", 0.86)];
-            foreach (var (n, at) in fall)
+        yield return Make(
+            "level_lost",
+            -17,
+            2.5,
+            0.4,
+            s =>
             {
-                s.Note(Vibraphone, n, at, 0.5, 0.5);
-                s.Note(Marimba, n, at, 0.35);
+                (string, double)[] fall = [("E5", 0), ("D5", 0.24), ("C5", 0.5), ("A4", 0.86)];
+                foreach (var (n, at) in fall)
+                {
+                    s.Note(Vibraphone, n, at, 0.5, 0.5);
+                    s.Note(Marimba, n, at, 0.35);
+                }
+                foreach (string n in new[] { "F3", "C4", "E4" })
+                    s.Note(Guitar, n, 0.86, 0.5, 1.4);
+                foreach (string n in new[] { "A3", "E4" })
+                    s.Note(Guitar, n, 0, 0.45, 0.8);
             }
-            foreach (string n in new[] { "F3", "C4", "E4" })
-                s.Note(Guitar, n, 0.86, 0.5, 1.4);
-            foreach (string n in new[] { "A3", "E4" })
-                s.Note(Guitar, n, 0, 0.45, 0.8);
-        });
-        yield return Make("opponent_found", -16, 1.9, 0.3, s =>
-        {
-            (string, double)[] call = [("D5", 0), ("G5", 0.11), ("A5", 0.22), ("D6", 0.36)];
-            foreach (var (n, at) in call)
+        );
+        yield return Make(
+            "opponent_found",
+            -16,
+            1.9,
+            0.3,
+            s =>
             {
-                s.Note(Pizzicato, n, at, 0.7, 0.1);
-                s.Note(Marimba, n, at, 0.65);
+                (string, double)[] call = [("D5", 0), ("G5", 0.11), ("A5", 0.22), ("D6", 0.36)];
+                foreach (var (n, at) in call)
+                {
+                    s.Note(Pizzicato, n, at, 0.7, 0.1);
+                    s.Note(Marimba, n, at, 0.65);
+                }
+                s.Note(Pizzicato, "D4", 0.36, 0.8, 0.3);
+                s.Note(Pizzicato, "A4", 0.36, 0.7, 0.3);
+                s.Note(Glockenspiel, "D6", 0.365, 0.25);
+                s.Add(HandDrum.Play(1, 0, 0.9, s.Rng), 0.36, 0.7);
+                s.Add(HandDrum.Play(1, 0, 0.6, s.Rng), 0, 0.5);
             }
-            s.Note(Pizzicato, "D4", 0.36, 0.8, 0.3);
-            s.Note(Pizzicato, "A4", 0.36, 0.7, 0.3);
-            s.Note(Glockenspiel, "D6", 0.365, 0.25);
-            s.Add(HandDrum.Play(1, 0, 0.9, s.Rng), 0.36, 0.7);
-            s.Add(HandDrum.Play(1, 0, 0.6, s.Rng), 0, 0.5);
-        });
+        );
     }
 
     static void Fanfare(Stage s)
@@ -378,12 +516,17 @@ static class Effects
         return result;
     }
 
-    static Effect Make(string name, double playAt, double seconds, double room, Action<Stage> play) => new(name, playAt, () =>
-        {
-            var mixer = new Mixer(seconds + 0.6);
-            mixer.Add(track => play(new Stage(track, Rng.For(name))), send: room);
-            return Mixer.Finish(mixer.Mix(new Reverb(0.9, 0.5, 3800, 0.006)), -3, seconds);
-        });
+    static Effect Make(string name, double playAt, double seconds, double room, Action<Stage> play) =>
+        new(
+            name,
+            playAt,
+            () =>
+            {
+                var mixer = new Mixer(seconds + 0.6);
+                mixer.Add(track => play(new Stage(track, Rng.For(name))), send: room);
+                return Mixer.Finish(mixer.Mix(new Reverb(0.9, 0.5, 3800, 0.006)), -3, seconds);
+            }
+        );
 
     sealed record Stage(Track Track, Rng Rng)
     {

@@ -192,10 +192,16 @@ static class Themes
                 new("second", Zither, -29, -0.35, 0.35, Play.Harmony(1)),
                 new("flute", Flute, -22, -0.08, 0.5, Play.Melody(0, 0.96)),
                 new("strings", Guitar, -26, -0.25, 0.25, Play.Chords("0..2.1.. | 0..1.2.3", 50, 66)),
-                new("drone", Pad, -31, 0, 0.35, p =>
-                    Enumerable
-                        .Range(0, p.Bars / 2)
-                        .SelectMany(b => new[] { new ScoreNote(b * 8, 8, 50, 0.7), new ScoreNote(b * 8 + 0.1, 8, 57, 0.5) })
+                new(
+                    "drone",
+                    Pad,
+                    -31,
+                    0,
+                    0.35,
+                    p =>
+                        Enumerable
+                            .Range(0, p.Bars / 2)
+                            .SelectMany(b => new[] { new ScoreNote(b * 8, 8, 50, 0.7), new ScoreNote(b * 8 + 0.1, 8, 57, 0.5) })
                 ),
                 new("last", Zither, -25, -0.15, 0.4, Play.Last(50, 81, 6, -0.5)),
                 new("bass", Bass, -28, 0, 0.06, Play.Bass("r...r... | r..5....", 38)),

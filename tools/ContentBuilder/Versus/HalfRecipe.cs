@@ -24,9 +24,14 @@ public sealed record HalfRecipe(PictureRecipe Picture, string Light, PixelPoint 
     {
         var words = list.Words(name);
         int Number(int at, int most) =>
-            int.TryParse(words.ElementAtOrDefault(at), CultureInfo.InvariantCulture, out int number) && number >= 0 && number <= most
+            int.TryParse(words.ElementAtOrDefault(at), CultureInfo.InvariantCulture, out int number)
+            && number >= 0
+            && number <= most
                 ? number
-                : throw list.Wrong(name, $"A place has a light and the corner of its sheet, here up to {most}: 'summer 256 384'.");
+                : throw list.Wrong(
+                    name,
+                    $"A place has a light and the corner of its sheet, here up to {most}: 'summer 256 384'."
+                );
         return new(
             list.OneOf(name, name, pictures, picture => picture.Name),
             list.OneOf(name, words.ElementAtOrDefault(0) ?? "", Lights, light => light),

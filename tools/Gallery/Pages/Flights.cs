@@ -20,7 +20,11 @@ static class Flights
         var to = page.Image(Art.Icons.Coin, 760, 380, 90);
         var count = page.Label("40", 880, 380, 60, room: 140);
         int have = 40;
-        var coins = new CoinCollectAnimator(new CoinAnimationData().CoinCollectAnimator, new Silence(), new LocalizationService());
+        var coins = new CoinCollectAnimator(
+            new CoinAnimationData().CoinCollectAnimator,
+            new Silence(),
+            new LocalizationService()
+        );
         page.Button(new Art.Button { Colour = Art.Palette.Sun }, (670, 1370, 320, 150), "Collect", 60).Clicked += () =>
             coins.Animation(from, to, count, (have += Gain) - Gain, Gain, default).Forget();
 

@@ -9,7 +9,9 @@ using Code.UI.Windows;
 
 namespace Roamly.Gallery.Showing;
 
-/// <summary>How the guide helps at home. The game itself shows neither the way to the daily pictures nor introductions side by side.</summary>
+/// <summary>
+/// How the guide helps at home. The game itself shows neither the way to the daily pictures nor introductions side by side.
+/// </summary>
 static class Guides
 {
     static readonly NavigationTab[] Tabs =
@@ -21,7 +23,9 @@ static class Guides
     public static void Build(SceneObject page)
     {
         var level = Breaks.Level.Value;
-        var play = page.Add<Way>(way => way.Button = page.Button(Art.Button.Main, (240, 300, 600, 176), Words.Plain("Play"), 88, Art.Icons.Play, 92));
+        var play = page.Add<Way>(way =>
+            way.Button = page.Button(Art.Button.Main, (240, 300, 600, 176), Words.Plain("Play"), 88, Art.Icons.Play, 92)
+        );
         var day = page.Add<CalendarFacade>(day =>
             day.Play = page.Button(Art.Button.Main, (240, 500, 600, 176), Words.Plain("Play"), 88, Art.Icons.Daily, 110)
         );

@@ -35,13 +35,18 @@ static class Spotlights
             Shade.Corner = Radius;
             Vector3 from = rings[0].LocalPosition;
             Tween
-                .Value(0, 1, .6f, way =>
-                {
-                    var at = Vector3.Lerp(from, target, way);
-                    foreach (var ring in rings)
-                        ring.LocalPosition = at;
-                    Shade.Hole = Box.Around(new(at.X, at.Y), new(2 * Radius));
-                })
+                .Value(
+                    0,
+                    1,
+                    .6f,
+                    way =>
+                    {
+                        var at = Vector3.Lerp(from, target, way);
+                        foreach (var ring in rings)
+                            ring.LocalPosition = at;
+                        Shade.Hole = Box.Around(new(at.X, at.Y), new(2 * Radius));
+                    }
+                )
                 .With(Ease.Soft)
                 .Of(this);
             Tween.KillAll(rings[1]);

@@ -89,7 +89,8 @@ sealed class CatalogShelf
         var here = from.Bundles.Where(_store.Has).ToHashSet();
         return
         [
-            .. from.Entries.Where(entry => from.BundlesFor(entry).All(here.Contains))
+            .. from
+                .Entries.Where(entry => from.BundlesFor(entry).All(here.Contains))
                 .SelectMany(entry => to.BundlesFor(to.Find(entry.Key)!)),
         ];
     }

@@ -12,7 +12,9 @@ public interface ILayoutFitter
     void Fit(Axis axis);
 }
 
-/// <summary>Gives its children sizes and places. Called after its own size along the axis is known, widths before heights.</summary>
+/// <summary>
+/// Gives its children sizes and places. Called after its own size along the axis is known, widths before heights.
+/// </summary>
 public interface ILayoutGroup
 {
     void Arrange(Axis axis);

@@ -3,12 +3,14 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Lays out the trees of canvases. An object without a component that says how large it wants to be keeps the size that it has, and
-/// layouts only give it a place.
+/// Lays out the trees of canvases. An object without a component that says how large it wants to be keeps the size that it has,
+/// and layouts only give it a place.
 /// </summary>
 static class Layout
 {
-    /// <summary>Sizes may follow from each other across several levels; those that never come to rest wait for the next frame.</summary>
+    /// <summary>
+    /// Sizes may follow from each other across several levels; those that never come to rest wait for the next frame.
+    /// </summary>
     const int MostPasses = 4;
 
     public static void Arrange(RectTransform root)

@@ -1,6 +1,8 @@
 namespace Roamly.Engine;
 
-/// <summary>Says by hand what a layout should know of an object. What is not set is left to the object's other components.</summary>
+/// <summary>
+/// Says by hand what a layout should know of an object. What is not set is left to the object's other components.
+/// </summary>
 public sealed class LayoutElement : Component
 {
     /// <summary>Whether layouts leave it alone.</summary>

@@ -31,7 +31,9 @@ public sealed class LineLayout : Component, ILayoutElement, ILayoutGroup
         set => Set(ref field, value);
     } = Alignment.Centre;
 
-    /// <summary>Whether children that say how large they want to be fill the whole width of a column, or height of a row.</summary>
+    /// <summary>
+    /// Whether children that say how large they want to be fill the whole width of a column, or height of a row.
+    /// </summary>
     public bool Fills
     {
         get;
@@ -90,7 +92,9 @@ public sealed class LineLayout : Component, ILayoutElement, ILayoutGroup
         : Fills || wish.Flexible > 0 ? MathF.Max(wish.Least, room)
         : Math.Clamp(wish.Preferred, MathF.Min(wish.Least, room), MathF.Max(wish.Least, room));
 
-    /// <summary>Along the line, what there is goes to the least sizes first, then to the preferred ones, then to flexible children.</summary>
+    /// <summary>
+    /// Along the line, what there is goes to the least sizes first, then to the preferred ones, then to flexible children.
+    /// </summary>
     void ShareOut(Axis axis, float room)
     {
         room -= Gaps;

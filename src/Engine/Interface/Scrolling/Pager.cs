@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Makes a scroll rectangle come to rest on pages that lie side by side. The first one stands at the left edge of the viewport, the
-/// others follow at equal distances.
+/// Makes a scroll rectangle come to rest on pages that lie side by side. The first one stands at the left edge of the viewport,
+/// the others follow at equal distances.
 /// </summary>
 public sealed class Pager : Component, IDrag, IWheel
 {

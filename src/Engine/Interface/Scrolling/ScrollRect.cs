@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Roamly.Engine;
 
 /// <summary>
-/// A window onto content that is larger than it. The content is pulled by pointers, goes on by itself when it is thrown, and springs
-/// back at its ends. The wheel moves it as well.
+/// A window onto content that is larger than it. The content is pulled by pointers, goes on by itself when it is thrown, and
+/// springs back at its ends. The wheel moves it as well.
 /// </summary>
 public sealed class ScrollRect : Component, IDrag, IWheel
 {
@@ -79,7 +79,9 @@ public sealed class ScrollRect : Component, IDrag, IWheel
     /// <summary>How much longer the content is than what can be seen of it.</summary>
     public Vector2 Hidden => Content.Size - Viewport.Size;
 
-    /// <summary>Only pulls in a direction in which it can move, so that a list inside a pager leaves the other one alone.</summary>
+    /// <summary>
+    /// Only pulls in a direction in which it can move, so that a list inside a pager leaves the other one alone.
+    /// </summary>
     public bool WantsDrag(Vector2 direction) =>
         Enabled && (MathF.Abs(direction.X) > MathF.Abs(direction.Y) ? IsHorizontal : IsVertical);
 

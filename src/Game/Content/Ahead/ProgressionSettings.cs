@@ -19,8 +19,7 @@ public sealed class ProgressionSettings(params IEnumerable<ProgressionEntrySetti
 
     /// <summary>Those that are fetched ahead: the most urgent first, then the nearest, then what matters most.</summary>
     public IReadOnlyList<ProgressionEntrySettings> GetEntriesForDownload() =>
-        _entriesForDownload ??=
-        [
+        _entriesForDownload ??= [
             .. Entries
                 .Where(entry => entry.DownloadPriority > ContentDownloadPriority.None)
                 .OrderByDescending(entry => entry.DownloadPriority)

@@ -68,12 +68,12 @@ public sealed class AddressablesContentCacheCleaner(
     {
         var keys = new OrderedDictionary<object, CacheImportanceInfo>();
         foreach (var info in infoProviders.SelectMany(provider => provider.GetCacheInfo()))
-            foreach (object key in info.ContentReferences)
-                Raise(keys, key, info.ImportanceInfo);
+        foreach (object key in info.ContentReferences)
+            Raise(keys, key, info.ImportanceInfo);
         var bundles = new OrderedDictionary<string, CacheImportanceInfo>();
         foreach (var (key, importance) in keys)
-            foreach (string bundle in addressables.GetAllBundles(key))
-                Raise(bundles, bundle, importance);
+        foreach (string bundle in addressables.GetAllBundles(key))
+            Raise(bundles, bundle, importance);
         // Without these, what came with the program could not be played offline any more.
         foreach (string bundle in addressables.GetReplacingBundles())
             bundles.Remove(bundle);

@@ -2,7 +2,9 @@ namespace Roamly.Game.Content.Files;
 
 /// <summary>Kinds of items that belong together, each as it looks in the bar and as it stands in a picture.</summary>
 /// <param name="BarAtlas">The key of the image with the bar's sprites.</param>
-/// <param name="GameAtlas">The key of the image with the picture's sprites, as large as they stand there and in full daylight.</param>
+/// <param name="GameAtlas">
+/// The key of the image with the picture's sprites, as large as they stand there and in full daylight.
+/// </param>
 /// <param name="Items">In a fixed order.</param>
 public sealed record CollectionFile(string BarAtlas, string GameAtlas, IReadOnlyList<CollectionItem> Items);
 

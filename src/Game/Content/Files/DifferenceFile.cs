@@ -1,18 +1,13 @@
 namespace Roamly.Game.Content.Files;
 
 /// <summary>
-/// Two pictures that are alike but for a few places. One image serves both; where one of them differs, a patch lies on it. All places
-/// are pixels of the picture, from its upper left.
+/// Two pictures that are alike but for a few places. One image serves both; where one of them differs, a patch lies on it. All
+/// places are pixels of the picture, from its upper left.
 /// </summary>
 /// <param name="Image">The key of the image.</param>
 /// <param name="Patches">The key of the image that holds all patches.</param>
 /// <param name="Differences">The hardest comes first.</param>
-public sealed record DifferenceFile(
-    string Image,
-    PixelPoint Size,
-    string Patches,
-    IReadOnlyList<DifferencePlace> Differences
-);
+public sealed record DifferenceFile(string Image, PixelPoint Size, string Patches, IReadOnlyList<DifferencePlace> Differences);
 
 /// <summary>One place where the pictures differ.</summary>
 /// <param name="What">What somebody says who spots it.</param>

@@ -11,7 +11,9 @@ namespace Roamly.Game.Content.Files;
 /// <param name="Bounds">The part in which the camera begins its limits; usually a small box in the middle.</param>
 /// <param name="Atlas">The key of the image that holds the sprites of its items.</param>
 /// <param name="Collection">The key of the collection with the level's own kinds.</param>
-/// <param name="Points">The numbers of the picture's hiding places that stay free for whatever the game deals while it runs.</param>
+/// <param name="Points">
+/// The numbers of the picture's hiding places that stay free for whatever the game deals while it runs.
+/// </param>
 /// <param name="Harder">Where some of the items would be harder to find: at places that are among the free ones.</param>
 public sealed record LevelFile(
     string ID,

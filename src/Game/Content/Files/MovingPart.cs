@@ -1,8 +1,8 @@
 namespace Roamly.Game.Content.Files;
 
 /// <summary>
-/// Something that is no part of the picture, because it moves: an animal that runs away when it is clicked, or a thing that goes to
-/// and fro by itself. Nothing is hidden on its way. All places are pixels of the picture, from its upper left.
+/// Something that is no part of the picture, because it moves: an animal that runs away when it is clicked, or a thing that goes
+/// to and fro by itself. Nothing is hidden on its way. All places are pixels of the picture, from its upper left.
 /// </summary>
 /// <param name="Sprite">Its part of the atlas.</param>
 /// <param name="Start">Its upper left corner at first.</param>

@@ -1,8 +1,8 @@
 namespace Roamly.Game.Content.Files;
 
 /// <summary>
-/// A place in a moment, without anything to find, and where things can be hidden in it. All levels that play there share it; they name
-/// its hiding places by their numbers in the list.
+/// A place in a moment, without anything to find, and where things can be hidden in it. All levels that play there share it; they
+/// name its hiding places by their numbers in the list.
 /// </summary>
 /// <param name="Image">The key of the image.</param>
 /// <param name="Size">The size of the image in pixels.</param>
@@ -30,7 +30,9 @@ public sealed record PictureFile(
 /// <param name="Light">The colour by which a sprite is multiplied here, as #rrggbb.</param>
 /// <param name="Order">Its sorting order; the cover has the next one.</param>
 /// <param name="Cover">What stands in front of it, if anything.</param>
-/// <param name="IsForAll">Whether any kind looks right here in its usual size. Others are for things that were chosen for them.</param>
+/// <param name="IsForAll">
+/// Whether any kind looks right here in its usual size. Others are for things that were chosen for them.
+/// </param>
 /// <param name="Seen">The room in which things can be seen that stand here; none if the cover leaves all of it free.</param>
 public sealed record HidingPlace(
     PixelPoint Foot,

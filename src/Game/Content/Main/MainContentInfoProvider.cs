@@ -22,8 +22,7 @@ public sealed class MainContentInfoProvider(
             .Concat(Behind(order.Progression.Count, At));
 
     protected override IEnumerable<ContentDownloadInfo> GetWishes() =>
-        Next(At)
-            .Concat(Photos(progress.GetIter()).Select(photo => new ContentDownloadInfo(photo, ContentDownloadPriority.Low)));
+        Next(At).Concat(Photos(progress.GetIter()).Select(photo => new ContentDownloadInfo(photo, ContentDownloadPriority.Low)));
 
     Content? At(int distance)
     {

@@ -47,12 +47,7 @@ public sealed class ContentDownloadPopup : Component
         ContentDownloadReports.Closed(_request);
     }
 
-    void Construct(
-        ContentDownloadContext context,
-        IContentDownloader downloader,
-        ILocalization texts,
-        IAssetsProvider assets
-    )
+    void Construct(ContentDownloadContext context, IContentDownloader downloader, ILocalization texts, IAssetsProvider assets)
     {
         (_context, _downloader, _texts) = (context, downloader, texts);
         if (context.Level is { } level)

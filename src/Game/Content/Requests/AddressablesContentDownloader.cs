@@ -3,8 +3,8 @@ using Code.Services.Addressables;
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>
-/// Downloads one content at a time. A request is first compared with what the disk holds; then it waits for its turn, and completes
-/// together with all others for the same content.
+/// Downloads one content at a time. A request is first compared with what the disk holds; then it waits for its turn, and
+/// completes together with all others for the same content.
 /// </summary>
 public sealed class AddressablesContentDownloader(
     IDownloadRequestsPrioritizer prioritizer,
@@ -46,9 +46,7 @@ public sealed class AddressablesContentDownloader(
     public void SetPriority(IContentDownloadRequest request, RequestPriority priority)
     {
         if (request.IsComplete())
-            throw new InvalidOperationException(
-                "Cannot change completed request priority. Only pending requests are supported."
-            );
+            throw new InvalidOperationException("Cannot change completed request priority. Only pending requests are supported.");
         prioritizer.UpdatePriority((ContentDownloadRequest)request, priority);
         ((ContentDownloadRequest)request).SetPriority(priority);
     }

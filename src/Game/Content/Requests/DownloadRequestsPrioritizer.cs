@@ -16,7 +16,13 @@ public interface IDownloadRequestsPrioritizer
 public sealed class DownloadRequestsPrioritizer : IDownloadRequestsPrioritizer
 {
     readonly Dictionary<ContentDownloadRequest, RequestPriority> _priorities = [];
-    readonly List<ContentDownloadRequest>[] _queues = [[], [], [], []];
+    readonly List<ContentDownloadRequest>[] _queues =
+    [
+        [],
+        [],
+        [],
+        [],
+    ];
 
     public void AddRequest(ContentDownloadRequest request, RequestPriority priority)
     {

@@ -39,8 +39,7 @@ public readonly struct ByteSize : IEquatable<ByteSize>, IComparable<ByteSize>, I
         TebiByte = new(BytesInTebiByte),
         PebiByte = new(BytesInPebiByte);
 
-    public ByteSize(long bytes) =>
-        Bytes = bytes >= 0 ? bytes : throw new ArgumentException("Size must be >= 0.", nameof(bytes));
+    public ByteSize(long bytes) => Bytes = bytes >= 0 ? bytes : throw new ArgumentException("Size must be >= 0.", nameof(bytes));
 
     public long Bytes { get; }
     public double KiloBytes => (double)Bytes / BytesInKiloByte;

@@ -1,6 +1,8 @@
 namespace Code.Services.Addressables;
 
-/// <summary>All content of the game by key: templates, scenes, pictures, sounds, records. A key is a text or a reference.</summary>
+/// <summary>
+/// All content of the game by key: templates, scenes, pictures, sounds, records. A key is a text or a reference.
+/// </summary>
 public interface IAddressablesService
 {
     /// <summary>Raised when a newer catalog is in use.</summary>

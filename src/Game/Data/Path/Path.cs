@@ -1,7 +1,8 @@
 namespace Code.Data;
 
 /// <summary>
-/// The fixed names that the game shares with the outside world and between its areas. Each is written once, here, and used by name.
+/// The fixed names that the game shares with the outside world and between its areas. Each is written once, here, and used by
+/// name.
 /// </summary>
 public static partial class Path
 {

@@ -3,8 +3,8 @@ using Code.Core;
 namespace Code.Data;
 
 /// <summary>
-/// Fits a new order of levels to the player who is in the middle of an old one: what they have won in this pass comes first, then the
-/// current level, then the rest.
+/// Fits a new order of levels to the player who is in the middle of an old one: what they have won in this pass comes first, then
+/// the current level, then the rest.
 /// </summary>
 sealed class ProgressionMerge
 {

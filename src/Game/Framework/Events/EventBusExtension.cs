@@ -1,6 +1,8 @@
 namespace Mirvane.Foundation;
 
-/// <summary>Subscribes plain methods. To unsubscribe one, pass the same method to the twin of the call that subscribed it.</summary>
+/// <summary>
+/// Subscribes plain methods. To unsubscribe one, pass the same method to the twin of the call that subscribed it.
+/// </summary>
 public static class EventBusExtension
 {
     public static void Subscribe(this IEventBus bus, IEventFilter filter, IEventHandler handler) =>

@@ -6,8 +6,8 @@ using Mirvane.Foundation.RemoteConfig;
 namespace Mirvane.Foundation;
 
 /// <summary>
-/// Where the whole game finds the framework's services. Each has a slot that can be changed until the host is configured, and used
-/// from then on.
+/// Where the whole game finds the framework's services. Each has a slot that can be changed until the host is configured, and
+/// used from then on.
 /// </summary>
 public sealed class AppHost
 {

@@ -2,7 +2,9 @@ using Code.Utility;
 
 namespace Code.Services.LateInitializeService;
 
-/// <summary>Leads a context through its start: asynchronous initializers all at once, then late ones, then the completed load.</summary>
+/// <summary>
+/// Leads a context through its start: asynchronous initializers all at once, then late ones, then the completed load.
+/// </summary>
 public sealed class Initializer(
     [Own] IReadOnlyList<IAsyncInitializable> asyncInitializables,
     [Own] IReadOnlyList<ILateInitializable> lateInitializables,

@@ -123,11 +123,16 @@ public class MagnetHint(
         float way = size - camera.OrthographicSize,
             done = 0;
         await Tween
-            .Value(0, way, MathF.Abs(way) / settings.ZoomSpeed, now =>
-            {
-                mover.IncrementZoom(done - now);
-                done = now;
-            })
+            .Value(
+                0,
+                way,
+                MathF.Abs(way) / settings.ZoomSpeed,
+                now =>
+                {
+                    mover.IncrementZoom(done - now);
+                    done = now;
+                }
+            )
             .With(Ease.Soft)
             .Of(this)
             .WaitForEnd(ct);

@@ -4,8 +4,8 @@ using Code.UI.Element;
 namespace Code.Facade;
 
 /// <summary>
-/// Dusk over the picture with a bright ring around one item. A tap anywhere in the ring finds it; whoever would rather do something else
-/// can leave the level or open the settings.
+/// Dusk over the picture with a bright ring around one item. A tap anywhere in the ring finds it; whoever would rather do
+/// something else can leave the level or open the settings.
 /// </summary>
 public sealed class HintFacade : Component
 {

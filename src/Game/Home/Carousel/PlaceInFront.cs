@@ -1,10 +1,7 @@
 namespace Code.Airplane;
 
 /// <summary>Starts the place in front of a carousel, by the button or by its card, or says why it is locked.</summary>
-public abstract class PlaceInFront(PlayButtons buttons, Pager pager, PlaceStarter starter)
-    : IPlay,
-        IInitializable,
-        IDisposable
+public abstract class PlaceInFront(PlayButtons buttons, Pager pager, PlaceStarter starter) : IPlay, IInitializable, IDisposable
 {
     public void Initialize()
     {

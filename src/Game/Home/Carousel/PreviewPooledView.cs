@@ -12,14 +12,7 @@ public class PreviewPooledView : PooledView
 
     public LevelFacade Facade { get; set; } = null!;
 
-    public void Construct(
-        ILocalization texts,
-        IAssetsProvider assets,
-        ILevelMode mode,
-        CoreConfig order,
-        Pager pager,
-        IPlay play
-    )
+    public void Construct(ILocalization texts, IAssetsProvider assets, ILevelMode mode, CoreConfig order, Pager pager, IPlay play)
     {
         _preview = new(Facade, texts, assets, mode, order);
         // A card beside the one in front comes to the middle first.

@@ -3,12 +3,9 @@ using System.Globalization;
 namespace Code.UI.DailyReward;
 
 /// <summary>The long track: the longer somebody travels the larger are its gifts.</summary>
-public sealed class DailyRewardGift(
-    Present present,
-    IDailyRewardSave save,
-    DailyRewardRemoteData data,
-    DailyRewardFacade facade
-) : IInitializable, IDisposable
+public sealed class DailyRewardGift(Present present, IDailyRewardSave save, DailyRewardRemoteData data, DailyRewardFacade facade)
+    : IInitializable,
+        IDisposable
 {
     public const int Length = 14;
 

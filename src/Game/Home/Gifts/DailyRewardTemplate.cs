@@ -45,7 +45,10 @@ static class DailyRewardTemplate
         ];
         cell.Collect = face.Image(Art.Badge.Done, Place.Around(place.Right - 34, place.Bottom - 34, 60, 60)).Object;
         cell.Locker = face.Image(Art.Icons.Lock, place.Right - 38, place.Bottom - 40, 58).Object;
-        cell.Notify = face.Badge(Place.Around(place.Right - 30, place.Top + 14, 60, 60), Words.Plain("!")).Transform.Parent!.Object;
+        cell.Notify = face.Badge(
+            Place.Around(place.Right - 30, place.Top + 14, 60, 60),
+            Words.Plain("!")
+        ).Transform.Parent!.Object;
         return cell;
     }
 
@@ -59,7 +62,10 @@ static class DailyRewardTemplate
         face.Label("ui_big_surprise", place.Left + 545, place.MidY + 28, 54, room: 440);
         cell.Collect = face.Image(Art.Badge.Done, Place.Around(place.Right - 44, place.Bottom - 44, 60, 60)).Object;
         cell.Locker = face.Image(Art.Icons.Lock, place.Right - 44, place.Bottom - 44, 58).Object;
-        cell.Notify = face.Badge(Place.Around(place.Right - 30, place.Top + 14, 60, 60), Words.Plain("!")).Transform.Parent!.Object;
+        cell.Notify = face.Badge(
+            Place.Around(place.Right - 30, place.Top + 14, 60, 60),
+            Words.Plain("!")
+        ).Transform.Parent!.Object;
         return cell;
     }
 
@@ -73,7 +79,11 @@ static class DailyRewardTemplate
     static void BuildTrack(SceneObject sheet, DailyRewardFacade view, Place bar)
     {
         view.ProgressBar = sheet.Bar(bar, 0, colour: Art.Palette.Sun);
-        view.DayLabel = sheet.Badge(Place.Around(bar.Left - 8, bar.MidY, 70, 70), Words.Plain("1"), new Art.Badge { Colour = Art.Palette.Sun });
+        view.DayLabel = sheet.Badge(
+            Place.Around(bar.Left - 8, bar.MidY, 70, 70),
+            Words.Plain("1"),
+            new Art.Badge { Colour = Art.Palette.Sun }
+        );
         view.Gifts = [.. Track.Select(gift => Gift(sheet, gift, bar.Left + bar.Width * gift.Day / DailyRewardGift.Length))];
     }
 

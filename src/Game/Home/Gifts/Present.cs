@@ -28,7 +28,10 @@ public sealed class Present(IConsumables consumables, ICoinsHandler coins, IWind
         windows.CreateWindow(
             Window.OfferInfoPopup,
             includeSafeArea: false,
-            new OfferDescriptor { Items = [.. reward.Items.Select(item => new OfferItemDescriptor(item.Type.ToOffer(), item.Count))] }
+            new OfferDescriptor
+            {
+                Items = [.. reward.Items.Select(item => new OfferItemDescriptor(item.Type.ToOffer(), item.Count))],
+            }
         );
     }
 }

@@ -20,8 +20,13 @@ public sealed class MedalTabController : Component, IMedalAnimation
         DoubleElement = null!,
         BWElement = null!;
 
-    public void Construct(AdditionalModes modes, ICompleteReader main, IDoubleProgress pairs, IBWProgress grey, CoreConfig order) =>
-        (_modes, _main, _double, _grey, _order) = (modes, main, pairs, grey, order);
+    public void Construct(
+        AdditionalModes modes,
+        ICompleteReader main,
+        IDoubleProgress pairs,
+        IBWProgress grey,
+        CoreConfig order
+    ) => (_modes, _main, _double, _grey, _order) = (modes, main, pairs, grey, order);
 
     public void Configure(int iter)
     {

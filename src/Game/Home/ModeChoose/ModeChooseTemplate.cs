@@ -31,7 +31,14 @@ static class ModeChooseTemplate
 
     /// <summary>One way to play, in its row.</summary>
     /// <param name="condition">What a locked one says.</param>
-    public static ModeChoseElementFacade Row(SceneObject on, int row, ModeElement element, Mode state, string name, string condition)
+    public static ModeChoseElementFacade Row(
+        SceneObject on,
+        int row,
+        ModeElement element,
+        Mode state,
+        string name,
+        string condition
+    )
     {
         Place box = (0, row * Pitch, Rows.Width, 246);
         bool isLocked = state == Mode.Lock;
@@ -52,16 +59,35 @@ static class ModeChooseTemplate
             sheet.Object.Label(Words.Plain(name), left, box.Top + 72, 52, colour: colour, align: TextAlign.Left, room: 360);
             if (isLocked)
             {
-                sheet.Object.Label(Words.Plain(condition), left, box.Top + 142, 36, Art.Role.SemiBold, colour, TextAlign.Left, 350);
+                sheet.Object.Label(
+                    Words.Plain(condition),
+                    left,
+                    box.Top + 142,
+                    36,
+                    Art.Role.SemiBold,
+                    colour,
+                    TextAlign.Left,
+                    350
+                );
                 sheet.Object.Image(Art.Icons.Lock, box.Right - 88, box.MidY - 4, 96);
                 return;
             }
             var (found, all) = element.Runner.GetProgress();
             var full = state == Mode.Complete ? Art.Palette.Leaf : Art.Palette.Sky;
             sheet.Object.Bar((left, box.Top + 138, 330, 52), found / (float)all, Words.Plain($"{found}/{all}"), 36, full);
-            var play = state == Mode.Complete
-                ? new Art.RoundButton { Sign = Art.Signs.Again with { Bare = true, Colour = Art.Palette.InkSoft }, Share = .56f }
-                : new Art.RoundButton { Icon = Art.Icons.Play, Colour = Art.Palette.Leaf, Share = .5f };
+            var play =
+                state == Mode.Complete
+                    ? new Art.RoundButton
+                    {
+                        Sign = Art.Signs.Again with { Bare = true, Colour = Art.Palette.InkSoft },
+                        Share = .56f,
+                    }
+                    : new Art.RoundButton
+                    {
+                        Icon = Art.Icons.Play,
+                        Colour = Art.Palette.Leaf,
+                        Share = .5f,
+                    };
             view.Play = sheet.Object.Button(play, box.Right - 88, box.MidY - 4, state == Mode.Complete ? 112 : 128);
         });
     }

@@ -43,7 +43,10 @@ public sealed class ModeChooseWindow(
         int row = 0;
         foreach (var mode in _modes.Where(static mode => mode.Runner.IsEnabled()))
         {
-            var state = toFinish != null ? Mode.Lock : mode.Runner.IsComplete() ? Mode.Complete : Mode.InProgress;
+            var state =
+                toFinish != null ? Mode.Lock
+                : mode.Runner.IsComplete() ? Mode.Complete
+                : Mode.InProgress;
             string name = texts.GetLocalizedString(mode.ModeName) ?? "",
                 condition = texts.Get("ui_finish_before", toFinish) ?? "";
             var view = ModeChooseTemplate.Row(facade.Root, row, mode, state, name, condition);
@@ -51,7 +54,9 @@ public sealed class ModeChooseWindow(
                 view.Photo.Print = GreyPrint.Of(level);
             _previews.Add(assets.LoadLevelPreview(level).ProvideTo(view.Photo.Picture));
             view.Play?.Clicked += () => Play(mode.Runner);
-            new Sequence().Insert(row++ * ShowDelay, view.Transform.ScaleTo(1, ShowDuration).From(Vector3.Zero).With(Ease.Back)).Of(view);
+            new Sequence()
+                .Insert(row++ * ShowDelay, view.Transform.ScaleTo(1, ShowDuration).From(Vector3.Zero).With(Ease.Back))
+                .Of(view);
             if (state == Mode.InProgress)
                 toFinish = name;
         }

@@ -11,7 +11,8 @@ namespace Code.UI.ModeChoose;
 /// <summary>Plays a place in a mode that remembers on its own what was found there.</summary>
 /// <param name="request">What is played, or none if the place does not have it.</param>
 /// <param name="name">What statistics call the mode.</param>
-public abstract class ModeChoseRunner(PlaceRequest? request, string name, IProgress progress, ILevelLoader loader) : IModeChoseRunner
+public abstract class ModeChoseRunner(PlaceRequest? request, string name, IProgress progress, ILevelLoader loader)
+    : IModeChoseRunner
 {
     public bool IsEnabled() => request != null;
 
@@ -36,20 +37,38 @@ public abstract class ModeChoseRunner(PlaceRequest? request, string name, IProgr
 }
 
 /// <summary>The way that the journey plays it.</summary>
-public sealed class RoamlyModeChoseRunner(int iter, CoreConfig order, GameModes modes, IProgress progress, ILevelPack packs, ILevelLoader loader)
-    : ModeChoseRunner(order.Beside(iter, modes.For(Airplane.Mode.Default)), "roamly", progress, loader)
+public sealed class RoamlyModeChoseRunner(
+    int iter,
+    CoreConfig order,
+    GameModes modes,
+    IProgress progress,
+    ILevelPack packs,
+    ILevelLoader loader
+) : ModeChoseRunner(order.Beside(iter, modes.For(Airplane.Mode.Default)), "roamly", progress, loader)
 {
     protected override int CountIn(PlaceRequest request) => packs.GetPack(request.Iter).CountIn(request.Level);
 }
 
-public sealed class DoubleModeElement(int iter, CoreConfig order, GameModes modes, IDoubleProgress progress, ILevelPack packs, ILevelLoader loader)
-    : ModeChoseRunner(order.Beside(iter, modes.For(Airplane.Mode.Double)), "double", progress, loader)
+public sealed class DoubleModeElement(
+    int iter,
+    CoreConfig order,
+    GameModes modes,
+    IDoubleProgress progress,
+    ILevelPack packs,
+    ILevelLoader loader
+) : ModeChoseRunner(order.Beside(iter, modes.For(Airplane.Mode.Double)), "double", progress, loader)
 {
     protected override int CountIn(PlaceRequest request) => packs.GetPack(request.Iter).CountInPairs;
 }
 
-public sealed class BlackAndWhiteModeElement(int iter, CoreConfig order, GameModes modes, IBWProgress progress, ILevelPack packs, ILevelLoader loader)
-    : ModeChoseRunner(order.Beside(iter, modes.For(Airplane.Mode.BW)), "black_and_white", progress, loader)
+public sealed class BlackAndWhiteModeElement(
+    int iter,
+    CoreConfig order,
+    GameModes modes,
+    IBWProgress progress,
+    ILevelPack packs,
+    ILevelLoader loader
+) : ModeChoseRunner(order.Beside(iter, modes.For(Airplane.Mode.BW)), "black_and_white", progress, loader)
 {
     protected override int CountIn(PlaceRequest request) => packs.GetPack(request.Iter).CountIn(request.Level);
 }

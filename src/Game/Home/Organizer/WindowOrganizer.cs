@@ -6,8 +6,8 @@ using Code.Utility;
 namespace Code.Airplane;
 
 /// <summary>
-/// Opens the windows that wait for the player at home, one after the other. The next one comes when the last and everything that was
-/// opened from it is closed.
+/// Opens the windows that wait for the player at home, one after the other. The next one comes when the last and everything that
+/// was opened from it is closed.
 /// </summary>
 /// <param name="isTaught">Whether the player knows how to play: nobody is disturbed before.</param>
 public sealed class WindowOrganizer(

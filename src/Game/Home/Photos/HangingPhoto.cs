@@ -25,10 +25,7 @@ public sealed class HangingPhoto : Component
     {
         var line = new LineShape(vista, way);
         // The row moves by whole pages; the photo lies beside its place in the row as far as the line asks for it.
-        Card.AnchoredPosition = new(
-            Row.PageWidth / 2 + line.X - way * Row.PageWidth,
-            LineShape.Top - line.Y
-        );
+        Card.AnchoredPosition = new(Row.PageWidth / 2 + line.X - way * Row.PageWidth, LineShape.Top - line.Y);
         Card.LocalScale = new(line.Scale, line.Scale, 1);
         Card.LocalAngle = line.Angle + swing;
         Paper.Rect.Height = MathF.Round(line.Height / Fold) * Fold;

@@ -14,7 +14,9 @@ public sealed class PhotosOnLine : Component
         Friction = 11,
         Slightest = .02f;
 
-    /// <summary>In a light wind the neighbours sway, by steps that nobody sees: large photos that are turned take long to draw.</summary>
+    /// <summary>
+    /// In a light wind the neighbours sway, by steps that nobody sees: large photos that are turned take long to draw.
+    /// </summary>
     const float Sway = .4f,
         SwayTime = 5,
         SwayStep = .08f;

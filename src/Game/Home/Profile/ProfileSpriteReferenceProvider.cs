@@ -61,7 +61,8 @@ public sealed class ProfileSpriteReferenceProvider(IAddressablesService content,
         _loads.Clear();
     }
 
-    static ContentReference Find(SpriteAssetReferenceWithID[] entries, string id) => entries.First(entry => entry.ID == id).Sprite;
+    static ContentReference Find(SpriteAssetReferenceWithID[] entries, string id) =>
+        entries.First(entry => entry.ID == id).Sprite;
 
     static string Draw(SpriteAssetReferenceWithID[] entries)
     {

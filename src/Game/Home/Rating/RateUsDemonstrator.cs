@@ -5,8 +5,8 @@ using Mirvane.PelloqSDK;
 namespace Code.Airplane;
 
 /// <summary>
-/// Asks the player once in a lifetime what they think of the game: at home, after the show for a place that was won. What else opens
-/// there by itself comes first.
+/// Asks the player once in a lifetime what they think of the game: at home, after the show for a place that was won. What else
+/// opens there by itself comes first.
 /// </summary>
 public sealed class RateUsDemonstrator(Prefs prefs, IPlayFacade play) : IInitializable, IDisposable
 {

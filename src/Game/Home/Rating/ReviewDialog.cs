@@ -3,7 +3,9 @@ using Mirvane.PelloqSDK;
 
 namespace Code.Airplane;
 
-/// <summary>Asks for a few kind words when the publisher's services want some. Who is willing gets to the page for them.</summary>
+/// <summary>
+/// Asks for a few kind words when the publisher's services want some. Who is willing gets to the page for them.
+/// </summary>
 public sealed class ReviewDialog(IGlobalWindowFactory windows, Container container) : IInitializable, IDisposable
 {
     public static readonly Template Template = new("windows/rate", Build);

@@ -18,7 +18,7 @@ public static class HomeLayouts
     public static IReadOnlyList<Template> Templates { get; } = [.. All.Select(layout => layout.Template), Card.Template];
 
     public static IReadOnlyList<WindowsLibrary.Entry> Windows { get; } =
-        [.. All.Select(layout => new WindowsLibrary.Entry(layout.Window, new(new(layout.Template.Key))))];
+    [.. All.Select(layout => new WindowsLibrary.Entry(layout.Window, new(new(layout.Template.Key))))];
 
     public static Window Chosen =>
         AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.HomeWindowType) switch

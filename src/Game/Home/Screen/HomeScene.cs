@@ -35,8 +35,7 @@ static class HomeScene
         var bar = NavigationBar.Build(screen.Layer("Counter").Add<AboveBanner>().Object, tabs, daylight);
         screen.SetLayerBelow(Layers.UI);
         root.Add<SceneContext>(context =>
-            context.Installers =
-            [
+            context.Installers = [
                 .. SceneWindowFactoryInstaller.Build(root.Transform, camera),
                 new AirplaneInstaller(views, daylight),
                 .. modes.All.Select(mode => mode.Home?.Invoke()).OfType<InstallerBase>(),

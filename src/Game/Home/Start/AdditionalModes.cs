@@ -8,6 +8,5 @@ namespace Code.Airplane;
 public sealed class AdditionalModes(int from, IProgress progress, ILevelMode modes, CoreConfig order)
 {
     /// <summary>A place that the journey itself plays in another mode has only that.</summary>
-    public bool AreAt(int iter) =>
-        from != 0 && progress.GetIter() >= from && modes.Get(order.GetLevel(iter).ID) == Mode.Default;
+    public bool AreAt(int iter) => from != 0 && progress.GetIter() >= from && modes.Get(order.GetLevel(iter).ID) == Mode.Default;
 }

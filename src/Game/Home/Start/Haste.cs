@@ -1,8 +1,8 @@
 namespace Code.Airplane;
 
 /// <summary>
-/// Lets players hurry through what they can only watch, from the coins of a win to the next place: with the first press everything runs
-/// faster, until they can play again.
+/// Lets players hurry through what they can only watch, from the coins of a win to the next place: with the first press
+/// everything runs faster, until they can play again.
 /// </summary>
 public sealed class Haste : IDisposable
 {
@@ -30,5 +30,6 @@ public sealed class Haste : IDisposable
             Time.Scale = Fast;
     }
 
-    static bool IsPress(RawEvent happened) => happened.Kind is RawKind.MousePressed or RawKind.FingerPressed or RawKind.KeyPressed;
+    static bool IsPress(RawEvent happened) =>
+        happened.Kind is RawKind.MousePressed or RawKind.FingerPressed or RawKind.KeyPressed;
 }

@@ -30,12 +30,9 @@ public sealed class SpinLogic(SpinFacade facade, IReadOnlyList<SpinItem> items, 
         Tween.CompleteAll(facade);
         _select = Choose();
         // The prizes lie clockwise, so the wheel has to come round to them against the clock.
-        float to = -settings.CycleCount * 360 + (_select - Sectors) * Sector + Chance.Range(-settings.MaxOffset, settings.MaxOffset);
-        Tween
-            .Value(0, to, settings.Duration, facade.Turn)
-            .With(settings.Curve)
-            .Of(facade)
-            .Then(() => OnCompleteSpin?.Invoke());
+        float to =
+            -settings.CycleCount * 360 + (_select - Sectors) * Sector + Chance.Range(-settings.MaxOffset, settings.MaxOffset);
+        Tween.Value(0, to, settings.Duration, facade.Turn).With(settings.Curve).Of(facade).Then(() => OnCompleteSpin?.Invoke());
     }
 
     /// <summary>Sectors without weight are never hit.</summary>

@@ -57,7 +57,16 @@ static class SpinTemplates
         var view = root.Add<SpinRewardGiverFacade>(view =>
         {
             view.Item = card.Image(Art.Icons.Coin, 540, 790, 300);
-            var pill = card.Image(Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 50, Drop = 14, Tone = 9 }, (390, 1000, 300, 136));
+            var pill = card.Image(
+                Art.Panel.Row with
+                {
+                    Face = Art.Palette.Paper,
+                    Corner = 50,
+                    Drop = 14,
+                    Tone = 9,
+                },
+                (390, 1000, 300, 136)
+            );
             view.Count = pill.Object.Label(Words.Plain(""), 540, 1065, 96, room: 250);
             view.CollectReward = root.Button(Art.Button.Main, (220, 1290, 640, 168), Words.Plain("+"), 74, Art.Icons.Video, 100);
             view.RewardLabel = view.CollectReward.Object.Get<ButtonLook>()!.Label!;

@@ -4,12 +4,9 @@ using Code.UI.Windows;
 namespace Code.UI.Spin;
 
 /// <summary>One turn of the wheel, and then the prize in large. Whoever closes the turning wheel leaves the prize.</summary>
-public sealed class SpinWindow(
-    ISpinLogic logic,
-    IReadOnlyList<SpinItem> items,
-    IWindowFactory windows,
-    SpinFacade facade
-) : IInitializable, IDisposable
+public sealed class SpinWindow(ISpinLogic logic, IReadOnlyList<SpinItem> items, IWindowFactory windows, SpinFacade facade)
+    : IInitializable,
+        IDisposable
 {
     public void Initialize()
     {
@@ -41,7 +38,11 @@ public sealed class SpinWindow(
     {
         logic.OnCompleteSpin -= OnComplete;
         var prize = items[logic.GetSelect()];
-        windows.CreateWindow(Window.SpinRewardGiver, includeSafeArea: false, new SpinRewardGiver.Settings(prize.Type, prize.Count));
+        windows.CreateWindow(
+            Window.SpinRewardGiver,
+            includeSafeArea: false,
+            new SpinRewardGiver.Settings(prize.Type, prize.Count)
+        );
         CloseWindow();
     }
 

@@ -40,13 +40,7 @@ static class CollectItemsWindow
         public PlacePhoto Photo { get; set; } = null!;
         public Label Description { get; set; } = null!;
 
-        public void Construct(
-            ILevel level,
-            ILocalization texts,
-            CoreConfig journey,
-            IProgress progress,
-            IAssetsProvider assets
-        )
+        public void Construct(ILevel level, ILocalization texts, CoreConfig journey, IProgress progress, IAssetsProvider assets)
         {
             (_level, _texts) = (level, texts);
             texts.OnChangeLanguage += Describe;
@@ -56,8 +50,7 @@ static class CollectItemsWindow
 
         protected override void OnDestroyed() => _texts?.OnChangeLanguage -= Describe;
 
-        void Describe() =>
-            _texts!.Write(Description, Path.Localization.CollectWindowDescription, _level.Left);
+        void Describe() => _texts!.Write(Description, Path.Localization.CollectWindowDescription, _level.Left);
     }
 
     /// <summary>Goes on by itself, if the configuration does not want the player to be asked.</summary>

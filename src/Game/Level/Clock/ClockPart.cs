@@ -39,6 +39,8 @@ public sealed class ClockPart(float top = 188) : HudPart
         Container
             .BindInterfaces<TimerLogic>()
             .AsSingle()
-            .WithArguments(new TimerLogic.Settings(config.Get<int>(Keys.AddTimeAtCore), config.Get<int>(Keys.RemoveTimeAtMistake)));
+            .WithArguments(
+                new TimerLogic.Settings(config.Get<int>(Keys.AddTimeAtCore), config.Get<int>(Keys.RemoveTimeAtMistake))
+            );
     }
 }

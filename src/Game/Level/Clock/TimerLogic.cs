@@ -7,8 +7,8 @@ using Code.UI.Windows;
 namespace Code.Core.Timer;
 
 /// <summary>
-/// A level against the clock: each miss costs seconds. When there are none left a clip buys new ones, or the level is left and begins
-/// anew. Who leaves before finds the clock as it was.
+/// A level against the clock: each miss costs seconds. When there are none left a clip buys new ones, or the level is left and
+/// begins anew. Who leaves before finds the clock as it was.
 /// </summary>
 public sealed class TimerLogic(
     TimerFacade facade,

@@ -10,9 +10,9 @@ using Code.UI.Windows;
 namespace Code.Daily;
 
 /// <summary>
-/// The rule of a level against the clock. Time passes only while the player searches: not before the introduction is left, nor under a
-/// window, nor while another program is in front, and never again after the win or once the curtain begins to close. When it is up, the
-/// player can get more or leave.
+/// The rule of a level against the clock. Time passes only while the player searches: not before the introduction is left, nor
+/// under a window, nor while another program is in front, and never again after the win or once the curtain begins to close. When
+/// it is up, the player can get more or leave.
 /// </summary>
 public abstract class TimeLimit(
     ITimer timer,
@@ -49,7 +49,9 @@ public abstract class TimeLimit(
         focus.ChangeApplicationFocus += OnFocusChanged;
     }
 
-    /// <summary>Who finds the last thing in the frame in which the time ends has won: nothing is offered before its end.</summary>
+    /// <summary>
+    /// Who finds the last thing in the frame in which the time ends has won: nothing is offered before its end.
+    /// </summary>
     public void LateTick()
     {
         if (!_isTimeOut)
@@ -125,5 +127,9 @@ public abstract class TimeLimit(
     }
 
     /// <summary>The windows of a time-out: without and with timers of the player's own, and the one that follows them.</summary>
-    public sealed record Settings(IWindowReference TimeoutPopup, IWindowReference TimerTimeoutPopup, IWindowReference TimeAddedPopup);
+    public sealed record Settings(
+        IWindowReference TimeoutPopup,
+        IWindowReference TimerTimeoutPopup,
+        IWindowReference TimeAddedPopup
+    );
 }

@@ -37,8 +37,8 @@ public sealed class CoreInputActionsInstaller(
     IEnumerable<ZoomPinchInputAction> Pinches(ValidatedInputAction<Vector2>[] pointers)
     {
         for (int i = 0; i < pointers.Length; i++)
-            for (int j = i + 1; j < pointers.Length; j++)
-                yield return new(pointers[i], pointers[j], settings.Deadzone);
+        for (int j = i + 1; j < pointers.Length; j++)
+            yield return new(pointers[i], pointers[j], settings.Deadzone);
     }
 
     ValidatedInputAction<T> Validated<T>(InputAction action, IInputValidator<T> validator)

@@ -8,8 +8,8 @@ namespace Code.Core.Input;
 public static class InputVersion
 {
     /// <summary>
-    /// The older kind, which looks at the touches once a frame. Whatever else the text may say means gestures: a level without input
-    /// would be no level.
+    /// The older kind, which looks at the touches once a frame. Whatever else the text may say means gestures: a level without
+    /// input would be no level.
     /// </summary>
     public static bool IsOld => Text.StartsWith("v1", StringComparison.Ordinal);
 

@@ -5,7 +5,9 @@ namespace Code.Logic;
 /// <summary>Knows which taps are guesses: only those may cost anything. Slips of the hand never do.</summary>
 public sealed class TapJudge(ILevel level, Camera camera)
 {
-    /// <summary>Seconds within which a second tap at the same spot of the picture belongs to the first, and how far apart both may be.</summary>
+    /// <summary>
+    /// Seconds within which a second tap at the same spot of the picture belongs to the first, and how far apart both may be.
+    /// </summary>
     const float DoubleTap = .35f,
         Spot = 50;
 
@@ -55,7 +57,11 @@ public sealed class TapJudge(ILevel level, Camera camera)
     static bool IsNearButton(Vector2 point)
     {
         for (int i = 0; i < 8; i++)
-            if (App.Current.Input.IsCovered(point + NearButton * new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8))))
+            if (
+                App.Current.Input.IsCovered(
+                    point + NearButton * new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8))
+                )
+            )
                 return true;
         return false;
     }

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Code.UI.Element;
 
 /// <summary>
-/// What holds the cells: a counter from edge to edge, or in a wide window a box with the picture beside it, as long as the cells need.
+/// What holds the cells: a counter from edge to edge, or in a wide window a box with the picture beside it, as long as the cells
+/// need.
 /// </summary>
 public sealed class Tray : Component
 {

@@ -23,8 +23,7 @@ public sealed class Items(ILevel level, IPickObserver pickObserver) : IItems, IL
 
     public void Dispose() => pickObserver.Pick -= OnPick;
 
-    ItemData Count(IPickableItem item) =>
-        _instance.TryGetValue(item.Type, out var data) ? data : _instance[item.Type] = new();
+    ItemData Count(IPickableItem item) => _instance.TryGetValue(item.Type, out var data) ? data : _instance[item.Type] = new();
 
     void OnPick(IPickableItem item)
     {

@@ -66,8 +66,8 @@ public class PickableItem : Component, IPickableItem
     }
 
     /// <summary>
-    /// Puts scenery before it, or takes it away. It is a piece of the picture behind it, so it comes and goes with the thing unnoticed,
-    /// but stays where it is whatever the thing does.
+    /// Puts scenery before it, or takes it away. It is a piece of the picture behind it, so it comes and goes with the thing
+    /// unnoticed, but stays where it is whatever the thing does.
     /// </summary>
     public void Cover(SpawnPoint.Scenery? scenery, Transform picture)
     {

@@ -50,11 +50,14 @@ public sealed class CoreNoLifeView : Component, IDialog
     void OnMoreLifeClick()
     {
         int request = ++_request;
-        _rewarded.ShowRewarded(Placement, result =>
-        {
-            if (request == _request)
-                Answer(result);
-        });
+        _rewarded.ShowRewarded(
+            Placement,
+            result =>
+            {
+                if (request == _request)
+                    Answer(result);
+            }
+        );
         HideAsync(request).Forget();
     }
 

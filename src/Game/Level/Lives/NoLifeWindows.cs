@@ -11,22 +11,33 @@ namespace Code.UI;
 /// <summary>What a player without lives or time sees: an offer, or on the first trips a gift.</summary>
 static class NoLifeWindows
 {
-    public static readonly Template Offer = new(
-            "windows/no_lives",
-            static root =>
-                BuildOffer(root, "ui_out_of_lives", "ui_more_tries", Art.Icons.HeartBroken, Path.Ads.Placements.Rewarded.MoreLifeCore)
-                    .Object.Add<NoLifeDescription>(words =>
-                        (words.Description, words.Lives) = (words.Object.Get<ButtonLook>()!.Label!, Given(Keys.AddLifeAtCore))
+    public static readonly Template Offer =
+            new(
+                "windows/no_lives",
+                static root =>
+                    BuildOffer(
+                        root,
+                        "ui_out_of_lives",
+                        "ui_more_tries",
+                        Art.Icons.HeartBroken,
+                        Path.Ads.Placements.Rewarded.MoreLifeCore
                     )
-        ),
-        TimeOffer = new(
-            "windows/no_time",
-            static root =>
-                BuildOffer(root, "ui_out_of_time", "ui_more_time", Art.Icons.Timer, Path.Ads.Placements.Rewarded.MoreTimeCore)
-                    .Object.Add<TimeOutDescription>(words =>
-                        (words.Description, words.Seconds) = (words.Object.Get<ButtonLook>()!.Label!, Given(Keys.AddTimeAtCore))
-                    )
-        ),
+                        .Object.Add<NoLifeDescription>(words =>
+                            (words.Description, words.Lives) = (words.Object.Get<ButtonLook>()!.Label!, Given(Keys.AddLifeAtCore))
+                        )
+            ),
+        TimeOffer =
+            new(
+                "windows/no_time",
+                static root =>
+                    BuildOffer(root, "ui_out_of_time", "ui_more_time", Art.Icons.Timer, Path.Ads.Placements.Rewarded.MoreTimeCore)
+                        .Object.Add<TimeOutDescription>(words =>
+                            (words.Description, words.Seconds) = (
+                                words.Object.Get<ButtonLook>()!.Label!,
+                                Given(Keys.AddTimeAtCore)
+                            )
+                        )
+            ),
         Gift = new("windows/endless_lives", BuildGift);
 
     static int Given(string key) => AppHost.RemoteConfig.Get<int>(key);

@@ -1,8 +1,8 @@
 namespace Code.Logic;
 
 /// <summary>
-/// Hides the things of a level at points of its picture. The seed decides all chance, so the same level comes out the same again; its
-/// draws are fixed, in number and order.
+/// Hides the things of a level at points of its picture. The seed decides all chance, so the same level comes out the same again;
+/// its draws are fixed, in number and order.
 /// </summary>
 /// <param name="distance">How far apart two things of one kind lie, as long as there is room.</param>
 public sealed class ItemPositionSetter(float distance)

@@ -53,7 +53,9 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         sheet.Add<Canvas>(canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, order));
         sheet.Rect.Size = picture + new Vector2(2 * Margin);
         sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
-        sheet.Add<Image>(static image => (image.Art, image.TakesHits, image.Edge) = (new Drawn(Art.Panel.Card), false, Margin + 4));
+        sheet.Add<Image>(static image =>
+            (image.Art, image.TakesHits, image.Edge) = (new Drawn(Art.Panel.Card), false, Margin + 4)
+        );
     }
 
     PickableItem Item(LevelItem entry, Transform parent)

@@ -3,7 +3,9 @@ using Code.Services.SceneLoadService;
 
 namespace Code.Logic;
 
-/// <summary>Begins to load a level when the curtain begins to close, so that the level is there before the stage is free for it.</summary>
+/// <summary>
+/// Begins to load a level when the curtain begins to close, so that the level is there before the stage is free for it.
+/// </summary>
 public sealed class LevelPreparation(ISceneLoadObserver scenes, IScene coming, IAddressablesService content)
     : IInitializable,
         IDisposable

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Code.Logic;
 
 /// <summary>
-/// A picture with its hiding places, as all levels that play there get it. Covers are pieces of the picture: they are cut out of it
-/// when it has been decoded, and so fit to the pixel.
+/// A picture with its hiding places, as all levels that play there get it. Covers are pieces of the picture: they are cut out of
+/// it when it has been decoded, and so fit to the pixel.
 /// </summary>
 public sealed class SharedPicture : IDisposable
 {

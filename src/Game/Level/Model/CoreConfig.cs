@@ -54,7 +54,9 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
         return _uidToLevel[uid] = level with { UID = uid, ID = level.ID + uid[plain.Length..] };
     }
 
-    /// <summary>Levels that nobody knows, or that come again, are left out. An empty order becomes that of all levels but those of events.</summary>
+    /// <summary>
+    /// Levels that nobody knows, or that come again, are left out. An empty order becomes that of all levels but those of events.
+    /// </summary>
     public void SetProgression(IReadOnlyList<string> uids)
     {
         var levels = uids.Select(GetLevelByUid).OfType<LevelDescriptor>().DistinctBy(level => level.ID).ToArray();
@@ -82,7 +84,9 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
         return request with { Collection = mode.Collection(request, _collections) };
     }
 
-    /// <summary>The same for who only wants to play there. It is no step of the journey, unless its mode knows nothing else.</summary>
+    /// <summary>
+    /// The same for who only wants to play there. It is no step of the journey, unless its mode knows nothing else.
+    /// </summary>
     public PlaceRequest Beside(int iter, GameMode mode, LevelDescriptor? level = null) =>
         At(iter, mode, level) with
         {

@@ -1,6 +1,6 @@
+using System.Globalization;
 using Code.Core;
 using Code.Data;
-using System.Globalization;
 
 namespace Code.Logic;
 

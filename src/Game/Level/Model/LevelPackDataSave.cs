@@ -3,7 +3,9 @@ using Code.Data;
 
 namespace Code.Logic;
 
-/// <summary>How much of a level there is to find. A level that was started keeps it, whatever the configuration says later.</summary>
+/// <summary>
+/// How much of a level there is to find. A level that was started keeps it, whatever the configuration says later.
+/// </summary>
 public class LevelPackDataSave
 {
     /// <summary>The places of the level order that it is for, such as "0-4,10"; empty for all.</summary>

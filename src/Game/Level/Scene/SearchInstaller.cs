@@ -63,7 +63,11 @@ public class SearchInstaller : InstallerBase
         BindItems();
         BindWinObserver();
         BindWinAnimator();
-        Container.BindInterfaces<CoreFX>().AsSingle().WithArguments(AppHost.RemoteConfig.Get<string>(Keys.MissTouchType) ?? "").Eager();
+        Container
+            .BindInterfaces<CoreFX>()
+            .AsSingle()
+            .WithArguments(AppHost.RemoteConfig.Get<string>(Keys.MissTouchType) ?? "")
+            .Eager();
         BindReport();
         BindFlights();
         BindConfig();

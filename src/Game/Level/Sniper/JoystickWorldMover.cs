@@ -3,8 +3,8 @@ using Code.Logic;
 namespace Code.Core.SniperMode;
 
 /// <summary>
-/// The stick moves the camera, and the spyglass stays in its middle. Where the camera can't go on, the spyglass does, up to the edge of
-/// the picture; on the way back it returns to the middle first.
+/// The stick moves the camera, and the spyglass stays in its middle. Where the camera can't go on, the spyglass does, up to the
+/// edge of the picture; on the way back it returns to the middle first.
 /// </summary>
 public sealed class JoystickWorldMover(
     ISniperDecoration decoration,

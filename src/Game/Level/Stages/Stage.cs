@@ -5,11 +5,15 @@ using Code.Services.LateInitializeService;
 namespace Code.Core.GamePart;
 
 /// <summary>
-/// Divides the finds of a level into stages of the same length. All things are there from the start; only breaks and the strip below
-/// the panel know of it. A stage ends where so many are left that the rest divides evenly.
+/// Divides the finds of a level into stages of the same length. All things are there from the start; only breaks and the strip
+/// below the panel know of it. A stage ends where so many are left that the rest divides evenly.
 /// </summary>
 /// <param name="length">Finds in a stage, above 0.</param>
-public sealed class Stage(ILevel level, IPickObserver pickObserver, int length) : IStage, IInitializable, ILateInitializable, IDisposable
+public sealed class Stage(ILevel level, IPickObserver pickObserver, int length)
+    : IStage,
+        IInitializable,
+        ILateInitializable,
+        IDisposable
 {
     public event Action? OnStageComplete;
 

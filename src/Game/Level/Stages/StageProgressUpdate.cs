@@ -3,7 +3,9 @@ using Code.UI;
 
 namespace Code.Core.GamePart;
 
-/// <summary>The strip below the panel: the player's way through the level, with a marker for each break that is still to come.</summary>
+/// <summary>
+/// The strip below the panel: the player's way through the level, with a marker for each break that is still to come.
+/// </summary>
 public sealed class StageProgressUpdate : Component, ISceneLoadCompleted, IProgressBarFacade
 {
     /// <summary>More do not fit on the strip.</summary>
@@ -59,7 +61,10 @@ public sealed class StageProgressUpdate : Component, ISceneLoadCompleted, IProgr
         var root = Object.Layer("Marker");
         return root.Add<StageProgressElement>(element =>
         {
-            element.Separator = root.Image(new Art.Marker(Art.Mark.Open), Place.Around(x, Way.MidY, MarkerSize, MarkerSize)).Object;
+            element.Separator = root.Image(
+                new Art.Marker(Art.Mark.Open),
+                Place.Around(x, Way.MidY, MarkerSize, MarkerSize)
+            ).Object;
             element.Icon = root.Image(new Art.Thing("Cup"), x, Way.MidY - 4, MarkerSize - 4).Object;
         });
     }

@@ -25,9 +25,7 @@ static class EndWindow
         Rays(sky, rays);
         var fireworks = root.Layer("Fireworks").Rect;
         root.Group("Words", title).Add<Cheer>(cheer => (cheer.TextId, cheer.Place, cheer.Delay) = (words, title, .15f));
-        opening
-            .Fade(night, (0, 0), (.4f, 1, Ease.Out))
-            .Fade(sky.Add<CanvasGroup>(), (.1f, 0), (.5f, 1, Ease.Out));
+        opening.Fade(night, (0, 0), (.4f, 1, Ease.Out)).Fade(sky.Add<CanvasGroup>(), (.1f, 0), (.5f, 1, Ease.Out));
         return (night.Object.Get<Frost>()!, fireworks);
     }
 
@@ -48,7 +46,12 @@ static class EndWindow
     {
         var wheel = sky.Group("Wheel", Place.Around(540, 800, 0, 0));
         wheel.Across(
-            new Art.Rays { Count = 16, Colour = Art.Rays.Night, Strength = strength },
+            new Art.Rays
+            {
+                Count = 16,
+                Colour = Art.Rays.Night,
+                Strength = strength,
+            },
             static vista => Place.Around(540, 800, vista.Wide ? 3500 : 2100, vista.Wide ? 3500 : 2100)
         );
         wheel.Transform.SpinTo(360, RayTurnTime).With(Ease.Linear).Repeat(Loop.Restart);

@@ -32,7 +32,11 @@ static class WinWindow
         // In front of everything, since the coins fly as parts of it.
         EndWindow.Header(root, coins, opening);
         root.Add<TemplateContext>(context =>
-            context.Installers = [new WinData(), new CoinAnimationData(), new WinWithCoinInstaller(view, coins, Path.Coin.Incomes.WinDefault)]
+            context.Installers = [
+                new WinData(),
+                new CoinAnimationData(),
+                new WinWithCoinInstaller(view, coins, Path.Coin.Incomes.WinDefault),
+            ]
         );
     }
 

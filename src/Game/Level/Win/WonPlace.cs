@@ -5,8 +5,8 @@ using Code.Services.Addressables;
 namespace Code.UI.Windows;
 
 /// <summary>
-/// The place that was searched through: its photo, or the picture itself if there is none, its name, and the number of things found in
-/// it.
+/// The place that was searched through: its photo, or the picture itself if there is none, its name, and the number of things
+/// found in it.
 /// </summary>
 public sealed class WonPlace : Component
 {

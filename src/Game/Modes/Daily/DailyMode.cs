@@ -36,7 +36,14 @@ static class DailyMode
         Templates = [Scene, CalendarTab.Template, .. DailyWindows.All],
         Windows = [new(Window.DailyTab, new(new(CalendarTab.Template.Key)))],
         Tab = static () =>
-            new(Path.UI.Tabs.Daily, Window.DailyTab, Art.Icons.Daily, Art.Panel.Tile(Art.Palette.Sea), "tab_daily", Keys.DailyNavOpen)
+            new(
+                Path.UI.Tabs.Daily,
+                Window.DailyTab,
+                Art.Icons.Daily,
+                Art.Panel.Tile(Art.Palette.Sea),
+                "tab_daily",
+                Keys.DailyNavOpen
+            )
             {
                 Place = 2,
             },

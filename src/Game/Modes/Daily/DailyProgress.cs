@@ -34,7 +34,9 @@ public sealed class DailyProgress : IDailyProgress
 
     public void SaveProgress() =>
         _prefs.SetDailyProgress(
-            Json.Write(_progress.ToDictionary(day => day.Key.ToString(Form, CultureInfo.InvariantCulture) + Midnight, day => day.Value))
+            Json.Write(
+                _progress.ToDictionary(day => day.Key.ToString(Form, CultureInfo.InvariantCulture) + Midnight, day => day.Value)
+            )
         );
 
     /// <summary>Whatever stands behind the day means nothing, not even a time zone: a day is a day.</summary>

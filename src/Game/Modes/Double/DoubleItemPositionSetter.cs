@@ -2,8 +2,8 @@ namespace Code.Logic;
 
 /// <summary>
 /// Finds two points for each pair, neither near together nor at opposite ends of the picture. Points that have hardly any partner
-/// left go first. Only where all have a choice does chance decide, and its draws are fixed in number and order: the same level comes
-/// out the same again.
+/// left go first. Only where all have a choice does chance decide, and its draws are fixed in number and order: the same level
+/// comes out the same again.
 /// </summary>
 /// <param name="nearest">Two things of a pair are further apart than this, as long as there is room.</param>
 /// <param name="farthest">And nearer than this.</param>
@@ -38,12 +38,12 @@ public sealed class DoubleItemPositionSetter(float nearest, float farthest)
         for (int i = 0; i < points.Count; i++)
             links[i] = [];
         for (int i = 0; i < points.Count; i++)
-            for (int j = i + 1; j < points.Count; j++)
-                if (Vector3.Distance(points[i], points[j]) is var distance && distance > nearest && distance < farthest)
-                {
-                    links[i].Add(j);
-                    links[j].Add(i);
-                }
+        for (int j = i + 1; j < points.Count; j++)
+            if (Vector3.Distance(points[i], points[j]) is var distance && distance > nearest && distance < farthest)
+            {
+                links[i].Add(j);
+                links[j].Add(i);
+            }
         return links;
     }
 
@@ -57,7 +57,8 @@ public sealed class DoubleItemPositionSetter(float nearest, float farthest)
     }
 
     /// <summary>
-    /// For a point without partners: the one whose distance comes nearest to the middle of what was wanted, or -1 if none is left.
+    /// For a point without partners: the one whose distance comes nearest to the middle of what was wanted, or -1 if none is
+    /// left.
     /// </summary>
     int Substitute(IReadOnlyList<Vector3> points, IEnumerable<int> free, int point)
     {

@@ -43,7 +43,8 @@ public sealed class DoubleLevelCoreLoader(
     }
 
     /// <summary>
-    /// Only whole pairs: of a half the other could never be found. What was found in another form of the level means nothing here.
+    /// Only whole pairs: of a half the other could never be found. What was found in another form of the level means nothing
+    /// here.
     /// </summary>
     void TakeOutFound(List<string> found)
     {

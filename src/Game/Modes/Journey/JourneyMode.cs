@@ -26,10 +26,15 @@ static class JourneyMode
         Templates = [Scene, .. HomeLayouts.Templates],
         Windows = HomeLayouts.Windows,
         Tab = static () =>
-            new(Path.UI.Tabs.Home, HomeLayouts.Chosen, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home") { Place = 0 },
+            new(Path.UI.Tabs.Home, HomeLayouts.Chosen, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home")
+            {
+                Place = 0,
+            },
     };
 
-    /// <summary>From the second pass on other things are hidden. The same place always gets the same: it may be half finished.</summary>
+    /// <summary>
+    /// From the second pass on other things are hidden. The same place always gets the same: it may be half finished.
+    /// </summary>
     static ContentReference? Choose(PlaceRequest request, IReadOnlyList<ContentReference> collections) =>
         request.Loop < 2 || collections.Count == 0
             ? null

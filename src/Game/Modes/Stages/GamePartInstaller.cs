@@ -7,7 +7,8 @@ sealed class GamePartInstaller : SearchInstaller
 {
     protected override void BindWinObserver() => Container.BindInterfaces<GamePartLogic>().AsSingle();
 
-    protected override void BindWinAnimator() => Container.BindInterfaces<GamePartWinAnimator>().AsSingle().WithArguments(PaysCoins);
+    protected override void BindWinAnimator() =>
+        Container.BindInterfaces<GamePartWinAnimator>().AsSingle().WithArguments(PaysCoins);
 
     protected override void BindFlights() => Container.BindInterfaces<GamePartItemPickAnimator>().AsSingle();
 

@@ -21,8 +21,8 @@ public interface IGamePartLogicEditor
 public interface IGamePartWinObserver : IWinObserver;
 
 /// <summary>
-/// Knows which things can be found: those of the present stage, with a cell for each of their kinds. A stage is paid at once, so that its
-/// coins are saved together with its last find; the window only shows them.
+/// Knows which things can be found: those of the present stage, with a cell for each of their kinds. A stage is paid at once, so
+/// that its coins are saved together with its last find; the window only shows them.
 /// </summary>
 public sealed class GamePartLogic(
     IGamePartStageAdvance stage,

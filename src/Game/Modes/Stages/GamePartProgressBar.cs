@@ -10,12 +10,10 @@ public interface IGamePartProgressBar
 }
 
 /// <summary>Counts the finds of the present stage.</summary>
-public sealed class GamePartProgressBar(
-    IProgressBarFacade facade,
-    IGamePartStage stage,
-    ILevel level,
-    IItemPickAnimation flights
-) : IPostPlay, IGamePartProgressBar, IDisposable
+public sealed class GamePartProgressBar(IProgressBarFacade facade, IGamePartStage stage, ILevel level, IItemPickAnimation flights)
+    : IPostPlay,
+        IGamePartProgressBar,
+        IDisposable
 {
     public void PostPlay()
     {

@@ -8,8 +8,8 @@ using Code.Utility;
 namespace Code.Modes.Stages;
 
 /// <summary>
-/// Leads the player from one stage to the next: a mark on the strip, a window with coins, and new cells in the tray. As long as it
-/// lasts the buttons are deaf and nobody loses lives or time.
+/// Leads the player from one stage to the next: a mark on the strip, a window with coins, and new cells in the tray. As long as
+/// it lasts the buttons are deaf and nobody loses lives or time.
 /// </summary>
 public sealed class GamePartStageCompleteAnimator(
     GameUI gameUI,

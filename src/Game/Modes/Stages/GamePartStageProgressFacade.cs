@@ -32,10 +32,9 @@ public sealed class GamePartStageProgressFacade : Component
         return marker.Object.Add<GamePartStageProgressElement>(element =>
         {
             element.Separator = line;
-            element.ActiveRoot = marker.Object.Image(
-                new Art.Marker(Art.Mark.Found),
-                Place.Around(x, Way.MidY, MarkerSize, MarkerSize)
-            ).Object;
+            element.ActiveRoot = marker
+                .Object.Image(new Art.Marker(Art.Mark.Found), Place.Around(x, Way.MidY, MarkerSize, MarkerSize))
+                .Object;
             element.ActiveRoot.IsActive = false;
         });
     }

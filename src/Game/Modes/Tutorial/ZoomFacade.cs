@@ -40,10 +40,7 @@ public sealed class ZoomFacade : Component
             touch.Label("ui_step_back", next.Left + 436, next.MidY - 4, 62, room: 380);
             back.Add<HandSign>(hand => (hand.Mouse, hand.Fingers) = (mouse, touch));
             var around = Card(root, also, cut: 3);
-            around.Hand(
-                (Art.Gestures.Drag, also.MidX, also.Top + 88, 136),
-                (Art.Gestures.Swipe, also.MidX, also.Top + 88, 136)
-            );
+            around.Hand((Art.Gestures.Drag, also.MidX, also.Top + 88, 136), (Art.Gestures.Swipe, also.MidX, also.Top + 88, 136));
             around.Label("ui_look_around", also.MidX, also.Bottom - 48, 38, Art.Role.Bold, Art.Palette.InkSoft, room: 280);
         });
 

@@ -12,7 +12,8 @@ sealed class PvPRunInstaller : InstallerBase
     public override void InstallBindings()
     {
         Container.BindInterfacesAndSelf<PvPCoreConfig>().Except<IGameConfig>().AsSingle();
-        var ahead = AppHost.RemoteConfig.Get<GenerateLevelsDownloader.Settings>(Path.RemoteConfig.Keys.GeneratePreloadSettings) ?? new();
+        var ahead =
+            AppHost.RemoteConfig.Get<GenerateLevelsDownloader.Settings>(Path.RemoteConfig.Keys.GeneratePreloadSettings) ?? new();
         Container.BindInterfaces<GenerateLevelAssetProvider>().AsSingle().WithArguments(ahead.PreloadLevelsCount);
         Container.BindInterfacesAndSelf<MatchPreparation>().AsSingle();
         Container.BindInterfaces<PvPLocationTracker>().AsSingle().WithArguments(new PvPLocationTracker.Settings());

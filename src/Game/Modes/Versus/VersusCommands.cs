@@ -8,10 +8,14 @@ sealed class VersusCommands : ConsoleCommands
 {
     [Command("PvP", "Core", Closes = true)]
     public void PvPLevel() =>
-        With<IPvPLevelLoader>("A match begins at home.", loader => loader.StartLevel(null, skipSearch: false, withAI: false, null));
+        With<IPvPLevelLoader>(
+            "A match begins at home.",
+            loader => loader.StartLevel(null, skipSearch: false, withAI: false, null)
+        );
 
     [Command("PvP lose", "Core", Closes = true)]
-    public void PvPLevelLose() => With<IBotTrackerEditor>("Nobody can lose outside of a match.", rival => rival.IncreaseScore(60));
+    public void PvPLevelLose() =>
+        With<IBotTrackerEditor>("Nobody can lose outside of a match.", rival => rival.IncreaseScore(60));
 
     /// <summary>For the next matches.</summary>
     [Command("Change Bot", "PvP", "Use in META")]

@@ -3,7 +3,8 @@ using Mirvane.PelloqSDK;
 namespace Code.Services.Localization;
 
 /// <summary>
-/// Prepares the letters of a language on another thread. A window would stutter if it were the first to show fifty Chinese characters.
+/// Prepares the letters of a language on another thread. A window would stutter if it were the first to show fifty Chinese
+/// characters.
 /// </summary>
 static class FirstLetters
 {

@@ -22,10 +22,22 @@ public sealed class Notification(INotification sender, ICoroutineRunner runner, 
     static readonly (int Id, string TextId, string Body)[] Messages =
     [
         (1, "push_1", "🕵️♀️ Oops! You missed some hidden objects in the last level! Come back and find them all!"),
-        (1, "push_2", "🧐 Don't give up just yet! There are still hidden objects waiting to be found in the last level! Keep searching!"),
-        (1, "push_3", "🕵🔍 Almost there! You were so close to finding all the hidden objects in the last level! Go back and finish the job!"),
+        (
+            1,
+            "push_2",
+            "🧐 Don't give up just yet! There are still hidden objects waiting to be found in the last level! Keep searching!"
+        ),
+        (
+            1,
+            "push_3",
+            "🕵🔍 Almost there! You were so close to finding all the hidden objects in the last level! Go back and finish the job!"
+        ),
         (2, "push_4", "🕵️♀️ Your investigative skills are needed! New hidden objects are waiting to be found!🔍"),
-        (3, "push_5", "🕵️♀️ Are you the ultimate seeker? 🧐Time to prove it! Discover new mysteries and secrets in our latest update."),
+        (
+            3,
+            "push_5",
+            "🕵️♀️ Are you the ultimate seeker? 🧐Time to prove it! Discover new mysteries and secrets in our latest update."
+        ),
         (4, "push_6", "🚨 Get ready to flex your brain muscles! New challenges and objects have arrived!🔍"),
     ];
 

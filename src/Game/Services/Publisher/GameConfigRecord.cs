@@ -1,8 +1,8 @@
 namespace Mirvane.PelloqSDK;
 
 /// <summary>
-/// All values of the configuration, each called like its key. What stands here holds where the shipped configuration is silent. Texts
-/// can hold records and lists as JSON.
+/// All values of the configuration, each called like its key. What stands here holds where the shipped configuration is silent.
+/// Texts can hold records and lists as JSON.
 /// </summary>
 public sealed class GameConfigRecord
 {

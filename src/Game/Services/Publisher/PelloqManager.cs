@@ -1,8 +1,8 @@
 namespace Mirvane.PelloqSDK;
 
 /// <summary>
-/// Stands in for the publisher's services. What they would do on servers happens here, inside the program: the configuration and the
-/// texts ship with the game, ads are clips of its own, and statistics are lines of the log.
+/// Stands in for the publisher's services. What they would do on servers happens here, inside the program: the configuration and
+/// the texts ship with the game, ads are clips of its own, and statistics are lines of the log.
 /// </summary>
 public sealed class PelloqManager
 {

@@ -37,6 +37,5 @@ static class OfferInfoWindow
         root.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
     }
 
-    static void Half(SceneObject bag, bool isFront) =>
-        bag.Image(new Art.TravelBag(isFront), Case).TakesHits = false;
+    static void Half(SceneObject bag, bool isFront) => bag.Image(new Art.TravelBag(isFront), Case).TakesHits = false;
 }

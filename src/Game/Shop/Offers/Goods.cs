@@ -28,7 +28,12 @@ static class Goods
         };
 
     public static Art.Supply PictureOf(OfferItemType type, int count) =>
-        new(IconOf(type), count == 1 ? Art.Amount.One : count < Crate ? Art.Amount.Some : Art.Amount.Many);
+        new(
+            IconOf(type),
+            count == 1 ? Art.Amount.One
+                : count < Crate ? Art.Amount.Some
+                : Art.Amount.Many
+        );
 
     public static Art.Icon IconOf(OfferItemType type) =>
         type switch

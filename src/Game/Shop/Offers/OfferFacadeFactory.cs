@@ -29,8 +29,8 @@ public sealed class OfferFacadeFactory(
             : this(all, all, all, all) { }
 
         /// <summary>
-        /// The designs that the configuration can choose. Single things stand beside each other, four or three of them; packs take
-        /// the whole width.
+        /// The designs that the configuration can choose. Single things stand beside each other, four or three of them; packs
+        /// take the whole width.
         /// </summary>
         public static FacadeFactorySettingsProvider<Settings> Designs(float width, float height) =>
             new(("v1", Rows(width, 4, height)), ("v2", Rows(width, 3, height)));

@@ -30,7 +30,9 @@ public sealed class ShopOffersFiller(OfferList list, Offer.Factory factory, ICoi
 
     int PriceOf(OfferItemType type) =>
         offers
-            .Where(offer => offer.Type == OfferType.Item && offer.Items[0].Type == type && !string.IsNullOrEmpty(offer.CoinPriceID))
+            .Where(offer =>
+                offer.Type == OfferType.Item && offer.Items[0].Type == type && !string.IsNullOrEmpty(offer.CoinPriceID)
+            )
             .Select(offer => coins.GetPrice(offer.CoinPriceID!) / Math.Max(1, offer.Items[0].Count))
             .FirstOrDefault();
 }

@@ -28,6 +28,7 @@ public sealed class ShopTabNotification(INavigator navigator, CoreConfig config,
     }
 
     void UpdateState() =>
-        navigator.ShopNotification?.IsActive =
-            !prefs.WasShopTabOpened() && config.Progression.Any(level => progress.GetData(level.ID).Complete);
+        navigator
+            .ShopNotification
+            ?.IsActive = !prefs.WasShopTabOpened() && config.Progression.Any(level => progress.GetData(level.ID).Complete);
 }

@@ -1,10 +1,12 @@
 namespace Code.Bootstrap;
 
 /// <summary>
-/// Shows how far the start has come, and takes the start-up picture away when the first scene is ready. If there cannot be one, the
-/// picture stays and says so.
+/// Shows how far the start has come, and takes the start-up picture away when the first scene is ready. If there cannot be one,
+/// the picture stays and says so.
 /// </summary>
-public sealed class InitializationProgressBar(BootScreen screen, IBootstrapPipeline bootstrapPipeline) : IInitializable, IDisposable
+public sealed class InitializationProgressBar(BootScreen screen, IBootstrapPipeline bootstrapPipeline)
+    : IInitializable,
+        IDisposable
 {
     public void Initialize()
     {

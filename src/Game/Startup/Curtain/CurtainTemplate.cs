@@ -31,12 +31,15 @@ public static class CurtainTemplate
         view.Sign.Rect.AnchoredPosition += new Vector2(0, place.Height / 2);
         view.Sign.Object.Label("ui_on_the_way", sign.Inside(place), 46);
 
-        root.Add<LoaderCurtainAnimator>(curtain => curtain.Animator = root.Add<StateMachine>(machine => Compose(machine, stall, view)));
+        root.Add<LoaderCurtainAnimator>(curtain =>
+            curtain.Animator = root.Add<StateMachine>(machine => Compose(machine, stall, view))
+        );
     }
 
     static void Compose(StateMachine machine, SceneObject stall, CurtainView view)
     {
-        // Whoever taps while the next scene is on its way must not start another one. When it opens, the scene is ready for the player.
+        // Whoever taps while the next scene is on its way must not start another one. When it opens, the scene is ready for the
+        // player.
         void Block(bool value) => stall.Get<CanvasGroup>()!.TakesHits = value;
         var away = new Clip().Show(stall, (0, false));
         var closing = new Clip()

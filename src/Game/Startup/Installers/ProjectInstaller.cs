@@ -1,9 +1,9 @@
-using Code.Modes;
 using Code.Analytic;
 using Code.Bootstrap;
 using Code.Core;
 using Code.Data;
 using Code.Logic;
+using Code.Modes;
 using Code.Services.Addressables;
 using Code.Services.ApplicationFocusService;
 using Code.Services.Audio;
@@ -14,8 +14,8 @@ using Code.Utility;
 namespace Code.Installer;
 
 /// <summary>
-/// The services that need nothing but the engine, and the steps that bring all others. The order of the rows is that in which they
-/// are initialized.
+/// The services that need nothing but the engine, and the steps that bring all others. The order of the rows is that in which
+/// they are initialized.
 /// </summary>
 public sealed class ProjectInstaller(BootScreen screen, GameModes modes) : InstallerBase
 {
@@ -49,7 +49,9 @@ public sealed class ProjectInstaller(BootScreen screen, GameModes modes) : Insta
             .AddInstallerStep<PostContentInstaller>()
             .AddStep<LoadFirstSceneStep>();
 
-    /// <summary>What lives in the world through all scenes: the curtain, and whoever runs the routines of plain objects.</summary>
+    /// <summary>
+    /// What lives in the world through all scenes: the curtain, and whoever runs the routines of plain objects.
+    /// </summary>
     void BindWorldRoot()
     {
         var root = new SceneObject("world_root");

@@ -1,5 +1,5 @@
-using Code.Modes;
 using Code.Bootstrap;
+using Code.Modes;
 using Code.UI.Windows;
 
 namespace Code.Installer.Data;

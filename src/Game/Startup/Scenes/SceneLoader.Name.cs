@@ -3,7 +3,8 @@ namespace Code.Services.SceneLoadService;
 public sealed partial class SceneLoader
 {
     /// <summary>
-    /// Every scene that there ever was. The name is its content key; the number tells statistics what was played, and never changes.
+    /// Every scene that there ever was. The name is its content key; the number tells statistics what was played, and never
+    /// changes.
     /// </summary>
     public enum Name
     {

@@ -175,7 +175,9 @@ public sealed partial class SceneLoader(
             .SetAcceptCallback(() => LoadMenu().Forget());
     }
 
-    /// <summary>Says there what has happened, and tries once more if the player wants to. If home fails as well, only that is asked.</summary>
+    /// <summary>
+    /// Says there what has happened, and tries once more if the player wants to. If home fails as well, only that is asked.
+    /// </summary>
     Task LeadHomeAsync(LevelRequest request) =>
         LoadBehindCurtainAsync(
             Name.Airplane,

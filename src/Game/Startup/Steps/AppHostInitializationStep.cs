@@ -6,8 +6,8 @@ using Roamly.Game.Content.Files;
 namespace Code.Bootstrap;
 
 /// <summary>
-/// Brings up the framework: configuration, texts and statistics are there from then on. Without its words and rules the game is not
-/// complete, and does not begin.
+/// Brings up the framework: configuration, texts and statistics are there from then on. Without its words and rules the game is
+/// not complete, and does not begin.
 /// </summary>
 public sealed class AppHostInitializationStep : IBootstrapStep
 {

@@ -7,7 +7,9 @@ using Code.UI.Windows;
 
 namespace Code.Bootstrap;
 
-/// <summary>Loads the lists of all levels. Without them there is no game, so the player may try again as often as it takes.</summary>
+/// <summary>
+/// Loads the lists of all levels. Without them there is no game, so the player may try again as often as it takes.
+/// </summary>
 public sealed class ContentDataLoadingStep(
     Container parentContainer,
     IAddressablesService addressables,
@@ -58,7 +60,9 @@ public sealed class ContentDataLoadingStep(
     {
         var dialogCs = new TaskCompletionSource();
         using var end = ct.Register(() => dialogCs.TrySetCanceled(ct), useSynchronizationContext: true);
-        windowFactory.CreateWindow<IDialog>(Window.ContentDataLoadFailedDialog, parentContainer).SetAcceptCallback(() => dialogCs.TrySetResult());
+        windowFactory
+            .CreateWindow<IDialog>(Window.ContentDataLoadFailedDialog, parentContainer)
+            .SetAcceptCallback(() => dialogCs.TrySetResult());
         await dialogCs.Task;
     }
 

@@ -74,7 +74,11 @@ public sealed partial class LoadFirstSceneStep(
     LevelRequest? FindLinkLevel()
     {
         var link = DeepLinkParse(App.Current.Computer.LaunchAddress);
-        if (!link.TryGetValue(IdKey, out string? id) || !link.TryGetValue(ModeKey, out string? scene) || order.GetLevel(id) is not { } level)
+        if (
+            !link.TryGetValue(IdKey, out string? id)
+            || !link.TryGetValue(ModeKey, out string? scene)
+            || order.GetLevel(id) is not { } level
+        )
             return null;
         var mode = modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == scene);
         return order.Beside(0, mode ?? modes.For(default), level);

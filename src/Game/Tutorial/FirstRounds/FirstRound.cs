@@ -8,8 +8,8 @@ using Code.Utility;
 namespace Code.Tutorial;
 
 /// <summary>
-/// Greets the player in the first level of a way to play, and leads them to the first finds. The buttons come in afterwards. Who leaves the
-/// level before is led again in the next one, but greeted only once.
+/// Greets the player in the first level of a way to play, and leads them to the first finds. The buttons come in afterwards. Who
+/// leaves the level before is led again in the next one, but greeted only once.
 /// </summary>
 public abstract class FirstRound(
     ILevel level,
@@ -47,11 +47,14 @@ public abstract class FirstRound(
             return;
         var window = windows.CreateWindow(Greeting, includeSafeArea: false);
         _greeting = window.Get<PopUp>();
-        window.Get<TemplateContext>()!.Container.Resolve<IDialog>().SetAcceptCallback(() =>
-        {
-            Step = steps.Greeted;
-            Lead();
-        });
+        window
+            .Get<TemplateContext>()!
+            .Container.Resolve<IDialog>()
+            .SetAcceptCallback(() =>
+            {
+                Step = steps.Greeted;
+                Lead();
+            });
     }
 
     public void StartGame()

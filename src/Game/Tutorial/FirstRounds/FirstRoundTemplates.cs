@@ -52,7 +52,8 @@ static class FirstRoundTemplates
         var group = root.Add<CanvasGroup>(static group => group.TakesHits = false);
         var found = Enumerable.Range(0, things).Select(i => Found(root, 2 * i - things + 1)).ToArray();
         Place place = Place.Around(540, 380, 900, 150);
-        root.Group("Words", place).Add<Cheer>(cheer => (cheer.TextId, cheer.Place, cheer.Letters, cheer.Bend) = (words, place, 112, 36));
+        root.Group("Words", place)
+            .Add<Cheer>(cheer => (cheer.TextId, cheer.Place, cheer.Letters, cheer.Bend) = (words, place, 112, 36));
         root.Add<PraiseFacade>(praise => (praise.Group, praise.Things) = (group, found));
     }
 

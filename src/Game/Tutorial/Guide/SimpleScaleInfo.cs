@@ -10,8 +10,7 @@ public sealed class SimpleScaleInfo : Component
 
     public Ease Ease = Ease.Back;
 
-    protected override void OnCreated() =>
-        _tween = Transform.ScaleTo(1, Duration).From(Vector3.Zero).With(Ease).Delay(Delay);
+    protected override void OnCreated() => _tween = Transform.ScaleTo(1, Duration).From(Vector3.Zero).With(Ease).Delay(Delay);
 
     protected override void OnDestroyed() => _tween?.Complete();
 }

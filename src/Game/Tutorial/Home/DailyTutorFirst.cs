@@ -9,7 +9,8 @@ using static Code.Data.Path.Analytic;
 namespace Code.Tutorial;
 
 /// <summary>Points at the tab of the daily pictures while the first place is half finished.</summary>
-public sealed class DailyTutorFirst(IWindowFactory windows, IProgress progress, NavigationBar bar, Prefs prefs) : ILateInitializable
+public sealed class DailyTutorFirst(IWindowFactory windows, IProgress progress, NavigationBar bar, Prefs prefs)
+    : ILateInitializable
 {
     DailyTutorFirstFacade? _window;
     NavigationButton? _tab;

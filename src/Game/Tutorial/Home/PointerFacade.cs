@@ -3,8 +3,8 @@ using Code.UI.Windows;
 namespace Code.Tutorial;
 
 /// <summary>
-/// A window that lets one control of the screen behind lie in the light. It borrows the control, which stays where the player knows it, and
-/// gives it back. Whatever else is pressed ends it.
+/// A window that lets one control of the screen behind lie in the light. It borrows the control, which stays where the player
+/// knows it, and gives it back. Whatever else is pressed ends it.
 /// </summary>
 public abstract class PointerFacade : Component
 {

@@ -5,7 +5,9 @@ using Code.Utility;
 
 namespace Code.Tutorial;
 
-/// <summary>Turns the carousel back to the place that was won last, and asks there how to play it. The player can only watch.</summary>
+/// <summary>
+/// Turns the carousel back to the place that was won last, and asks there how to play it. The player can only watch.
+/// </summary>
 /// <param name="pager">None where the home screen has no carousel.</param>
 public sealed class AdditionalModeTutorial(
     IWindowFactory windows,

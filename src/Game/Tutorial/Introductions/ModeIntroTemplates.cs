@@ -55,7 +55,9 @@ static class ModeIntroTemplates
         root.Dusk();
         var list = root.Layer("Pages").Layer("List");
         var pages = modes.Select((mode, i) => Page(list, mode, i < modes.Length - 1 ? "ui_continue" : "ui_ok")).ToArray();
-        var points = modes.Select((_, i) => ScrollPoint.Build(root, i, 540 + (i - (modes.Length - 1) / 2f) * pitch, dots)).ToArray();
+        var points = modes
+            .Select((_, i) => ScrollPoint.Build(root, i, 540 + (i - (modes.Length - 1) / 2f) * pitch, dots))
+            .ToArray();
         root.Add<ModeIntroView>(view =>
         {
             (view.List, view.IntroWindows, view.Points) = (list.Rect, pages, points);

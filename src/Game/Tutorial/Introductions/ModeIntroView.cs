@@ -2,7 +2,9 @@ using Code.UI.Windows;
 
 namespace Code.Tutorial;
 
-/// <summary>Several introductions side by side. Each leads to the next one, and the last one out; dots lead to any of them.</summary>
+/// <summary>
+/// Several introductions side by side. Each leads to the next one, and the last one out; dots lead to any of them.
+/// </summary>
 public sealed class ModeIntroView : Component
 {
     /// <summary>Pages are as wide as the screen, but never narrower.</summary>
@@ -54,7 +56,9 @@ public sealed class ModeIntroView : Component
         Open();
     }
 
-    /// <summary>The list is measured from the left edge of the page that is seen, and hangs by the middle of its first page.</summary>
+    /// <summary>
+    /// The list is measured from the left edge of the page that is seen, and hangs by the middle of its first page.
+    /// </summary>
     void Lay()
     {
         var view = (RectTransform)List.Parent!;

@@ -8,8 +8,8 @@ using Code.UI.Windows;
 namespace Code.Tutorial;
 
 /// <summary>
-/// Introduces a way to play a place again, on a photo of the one that was won last. It is a window, or without a pop-up of its own a page of
-/// a <see cref="ModeIntroView"/>, which then listens to its buttons.
+/// Introduces a way to play a place again, on a photo of the one that was won last. It is a window, or without a pop-up of its
+/// own a page of a <see cref="ModeIntroView"/>, which then listens to its buttons.
 /// </summary>
 public sealed class ModeIntroWindow : Component
 {

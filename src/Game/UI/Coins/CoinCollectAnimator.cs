@@ -6,7 +6,9 @@ using Code.Utility;
 namespace Code.Core.Coins;
 
 /// <inheritdoc cref="ICoinCollectAnimator"/>
-public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, ISound sound, ILocalization texts) : ICoinCollectAnimator, IDisposable
+public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, ISound sound, ILocalization texts)
+    : ICoinCollectAnimator,
+        IDisposable
 {
     readonly CancellationTokenSource _life = new();
 
@@ -69,15 +71,17 @@ public sealed class CoinCollectAnimator(CoinCollectAnimator.Settings settings, I
     /// <summary>A line somewhere between two others, so that no two coins fly the same way.</summary>
     static Curve Between(Curve a, Curve b) =>
         new([
-            .. a.Keys.Zip(b.Keys, (a, b) =>
-                new Curve.Key(
-                    Chance.Range(a.Time, b.Time),
-                    Chance.Range(a.Value, b.Value),
-                    Chance.Range(a.In, b.In),
-                    Chance.Range(a.Out, b.Out),
-                    Chance.Range(a.InWeight, b.InWeight),
-                    Chance.Range(a.OutWeight, b.OutWeight)
-                )
+            .. a.Keys.Zip(
+                b.Keys,
+                (a, b) =>
+                    new Curve.Key(
+                        Chance.Range(a.Time, b.Time),
+                        Chance.Range(a.Value, b.Value),
+                        Chance.Range(a.In, b.In),
+                        Chance.Range(a.Out, b.Out),
+                        Chance.Range(a.InWeight, b.InWeight),
+                        Chance.Range(a.OutWeight, b.OutWeight)
+                    )
             ),
         ]);
 

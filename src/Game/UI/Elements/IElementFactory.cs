@@ -2,7 +2,9 @@ using Code.Services.Addressables;
 
 namespace Code.UI.Element;
 
-/// <summary>Makes parts of the interface that are no windows. The caller owns the operation: disposing it removes the part.</summary>
+/// <summary>
+/// Makes parts of the interface that are no windows. The caller owns the operation: disposing it removes the part.
+/// </summary>
 public interface IElementFactory
 {
     IInstantiationOperation InstantiateAsync(

@@ -27,7 +27,8 @@ public static class GameHud
         ];
 
     /// <summary>Hangs it before a camera, and gives the installer that belongs into the scene's context.</summary>
-    public static GameUIInstaller Build(Transform scene, Camera camera, params HudPart[] parts) => Build<GameUI>(scene, camera, parts);
+    public static GameUIInstaller Build(Transform scene, Camera camera, params HudPart[] parts) =>
+        Build<GameUI>(scene, camera, parts);
 
     /// <summary>The same for a mode whose buttons lead elsewhere.</summary>
     public static GameUIInstaller Build<T>(Transform scene, Camera camera, params HudPart[] parts)
@@ -46,7 +47,12 @@ public static class GameHud
             part.Build(hud);
         hud.TutorialRoot = root.Layer("Tutorial").Transform;
         root.SetLayerBelow(Layers.UI);
-        return new() { Canvas = canvas, GameUI = hud, Parts = parts };
+        return new()
+        {
+            Canvas = canvas,
+            GameUI = hud,
+            Parts = parts,
+        };
     }
 
     static SceneObject Foot(SceneObject on)

@@ -9,11 +9,14 @@ namespace Code.UI;
 /// <summary>The windows that come up over the picture of a level.</summary>
 public static class HudTemplates
 {
-    static readonly Template TouchBlocker = new("windows/touch_blocker", static root =>
-    {
-        root.Rect.Stretch();
-        root.Add<Blocker>();
-    });
+    static readonly Template TouchBlocker = new(
+        "windows/touch_blocker",
+        static root =>
+        {
+            root.Rect.Stretch();
+            root.Add<Blocker>();
+        }
+    );
 
     public static IEnumerable<Template> All =>
         [

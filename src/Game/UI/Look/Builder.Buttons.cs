@@ -5,7 +5,8 @@ namespace Code.UI.Look;
 public static partial class Builder
 {
     /// <summary>
-    /// A button with words, an icon, or both side by side. Enter and Space press the green one, of which each screen has one in front.
+    /// A button with words, an icon, or both side by side. Enter and Space press the green one, of which each screen has one in
+    /// front.
     /// </summary>
     public static Button Button(
         this SceneObject on,

@@ -6,8 +6,8 @@ namespace Code.UI.Look;
 public static partial class Builder
 {
     /// <summary>
-    /// A window: paper under an awning, its title on a ribbon, and a button that closes it unless it must be answered. Hang what is in
-    /// it on its object, so that it moves with the window.
+    /// A window: paper under an awning, its title on a ribbon, and a button that closes it unless it must be answered. Hang what
+    /// is in it on its object, so that it moves with the window.
     /// </summary>
     public static WindowLook Window(
         this SceneObject on,
@@ -30,14 +30,7 @@ public static partial class Builder
     }
 
     /// <summary>Makes the root of a template a window over dusk. What is in it hangs on its <see cref="PopUp.Window"/>.</summary>
-    public static PopUp PopUp(
-        this SceneObject root,
-        Place place,
-        Words title,
-        SKColor stripes,
-        SKColor ribbon,
-        bool close = true
-    )
+    public static PopUp PopUp(this SceneObject root, Place place, Words title, SKColor stripes, SKColor ribbon, bool close = true)
     {
         Sheet.AsScreen(root);
         var dusk = root.Dusk().Object.Add<CanvasGroup>();
@@ -69,7 +62,9 @@ public static partial class Builder
         return pill.Label(words, x, y, height * .72f, colour: Art.Palette.Cream);
     }
 
-    /// <summary>A pill with an icon at its left end: coins, lives, wins. With a plus it is a button that leads to the shop.</summary>
+    /// <summary>
+    /// A pill with an icon at its left end: coins, lives, wins. With a plus it is a button that leads to the shop.
+    /// </summary>
     public static (Label Amount, Button? Button) Stock(
         this SceneObject on,
         Art.Icon icon,

@@ -1,8 +1,9 @@
 namespace Code.UI.Look;
 
 /// <summary>
-/// Makes a button look pressed or switched off: its face, and the words and icons on it. It rises a little to meet the mouse; pressed,
-/// it sinks and gets a little smaller. The button's own transform is left to others, and takes hits in its full size all the time.
+/// Makes a button look pressed or switched off: its face, and the words and icons on it. It rises a little to meet the mouse;
+/// pressed, it sinks and gets a little smaller. The button's own transform is left to others, and takes hits in its full size all
+/// the time.
 /// </summary>
 public sealed class ButtonLook : Component
 {

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Code.UI.Look;
 
 /// <summary>
-/// The time that is left: a bar that gets shorter, with a watch at its left end and minutes and seconds on it. In its last ten seconds
-/// it is coral and beats once a second.
+/// The time that is left: a bar that gets shorter, with a watch at its left end and minutes and seconds on it. In its last ten
+/// seconds it is coral and beats once a second.
 /// </summary>
 public sealed class ClockLook : Component
 {

@@ -1,8 +1,9 @@
 namespace Code.UI.Look;
 
 /// <summary>
-/// What always moves a little by itself (a sea, a breathing button) moves so slowly that twenty pictures a second are enough, or ten where
-/// there is no graphics card. All of it moves in the same frames, so that the screen is drawn no oftener, and rests when nobody plays.
+/// What always moves a little by itself (a sea, a breathing button) moves so slowly that twenty pictures a second are enough, or
+/// ten where there is no graphics card. All of it moves in the same frames, so that the screen is drawn no oftener, and rests
+/// when nobody plays.
 /// </summary>
 public static class Idle
 {

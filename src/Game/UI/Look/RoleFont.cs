@@ -4,7 +4,9 @@ using SkiaSharp;
 namespace Code.UI.Look;
 
 /// <summary>One of the seven voices of the interface as a font.</summary>
-/// <param name="Language">Some characters look different in Japan and China. Without a word about it, the game's language decides.</param>
+/// <param name="Language">
+/// Some characters look different in Japan and China. Without a word about it, the game's language decides.
+/// </param>
 public sealed record RoleFont(Art.Role Role, string? Language = null) : Font
 {
     /// <summary>The language of the game.</summary>

@@ -3,15 +3,17 @@ using SkiaSharp;
 namespace Code.UI.Look;
 
 /// <summary>
-/// What fills a window of any width: backdrop, town, awning, counter. It is laid out anew when the window gets another shape, and its
-/// layers drift, float and rock.
+/// What fills a window of any width: backdrop, town, awning, counter. It is laid out anew when the window gets another shape, and
+/// its layers drift, float and rock.
 /// </summary>
 public sealed class Scenery : Component
 {
     const float FloatTime = 6,
         RockTime = 3;
 
-    /// <summary>It reaches a little further than the window, so that it need not be drawn anew for each unit of a wider one.</summary>
+    /// <summary>
+    /// It reaches a little further than the window, so that it need not be drawn anew for each unit of a wider one.
+    /// </summary>
     const float Margin = 240,
         Widest = (Art.Vista.Widest - Art.Vista.Column) / 2;
 

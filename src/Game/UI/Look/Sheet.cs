@@ -1,13 +1,10 @@
 namespace Code.UI.Look;
 
 /// <summary>
-/// Where the design's measures begin. All that hangs below the object, however deep, is placed by them: a label in a window says where
-/// it is on the screen, not in the window.
-/// <list type="bullet">
-/// <item>A screen or window begins with <see cref="AsScreen"/>: 0 to 1080 is the column in the middle, y counts from the top.</item>
-/// <item>A part that is used in many places (cell, card, row) begins with <see cref="AsPart"/>: measures count from its own upper
-/// left corner.</item>
-/// </list>
+/// Where the design's measures begin. All that hangs below the object, however deep, is placed by them: a label in a window says
+/// where it is on the screen, not in the window. <list type="bullet"> <item>A screen or window begins with <see
+/// cref="AsScreen"/>: 0 to 1080 is the column in the middle, y counts from the top.</item> <item>A part that is used in many
+/// places (cell, card, row) begins with <see cref="AsPart"/>: measures count from its own upper left corner.</item> </list>
 /// </summary>
 public sealed class Sheet : Component
 {

@@ -4,12 +4,8 @@ using Code.UI.Windows;
 namespace Code.UI.Element;
 
 /// <summary>Makes the windows of the tabs, and shows one of them.</summary>
-public sealed class NavigationRouter(
-    IWindowFactory factory,
-    IReadOnlyList<NavigationTab> tabs,
-    NavigationBar bar,
-    Transform root
-) : IAsyncInitializable
+public sealed class NavigationRouter(IWindowFactory factory, IReadOnlyList<NavigationTab> tabs, NavigationBar bar, Transform root)
+    : IAsyncInitializable
 {
     readonly List<NavigationTarget> _targets = [];
 

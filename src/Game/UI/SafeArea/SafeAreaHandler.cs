@@ -14,12 +14,10 @@ public sealed class SafeAreaHandler(RectTransform facade, ISafeArea safeArea, Sc
     void Refresh()
     {
         var (screen, safe) = (App.Current.Screen.Size, safeArea.Bounds);
-        facade.AnchorMin = new Vector2(Keeps(ScreenEdge.Left) ? safe.Min.X : 0, Keeps(ScreenEdge.Bottom) ? safe.Min.Y : 0) / screen;
+        facade.AnchorMin =
+            new Vector2(Keeps(ScreenEdge.Left) ? safe.Min.X : 0, Keeps(ScreenEdge.Bottom) ? safe.Min.Y : 0) / screen;
         facade.AnchorMax =
-            new Vector2(
-                Keeps(ScreenEdge.Right) ? safe.Max.X : screen.X,
-                Keeps(ScreenEdge.Top) ? safe.Max.Y : screen.Y
-            ) / screen;
+            new Vector2(Keeps(ScreenEdge.Right) ? safe.Max.X : screen.X, Keeps(ScreenEdge.Top) ? safe.Max.Y : screen.Y) / screen;
     }
 
     bool Keeps(ScreenEdge edge) => (edges & edge) != 0;

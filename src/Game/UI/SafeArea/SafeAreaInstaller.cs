@@ -8,6 +8,5 @@ public sealed class SafeAreaInstaller : InstallerBase
     public ScreenEdge Edges = ScreenEdge.Bottom | ScreenEdge.Left | ScreenEdge.Top | ScreenEdge.Right;
     public RectTransform Facade = null!;
 
-    public override void InstallBindings() =>
-        Container.BindInterfaces<SafeAreaHandler>().AsCached().WithArguments(Edges, Facade);
+    public override void InstallBindings() => Container.BindInterfaces<SafeAreaHandler>().AsCached().WithArguments(Edges, Facade);
 }

@@ -4,8 +4,8 @@ using Code.UI.Element;
 namespace Code.UI.Scroll;
 
 /// <summary>
-/// Shows a sequence of any length with a handful of elements: when the plane has moved by one of them, the line that has left the view
-/// comes back at the other end with what follows there.
+/// Shows a sequence of any length with a handful of elements: when the plane has moved by one of them, the line that has left the
+/// view comes back at the other end with what follows there.
 /// </summary>
 public sealed class PooledScroll(
     Container container,

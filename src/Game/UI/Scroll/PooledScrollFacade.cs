@@ -22,11 +22,13 @@ public sealed class PooledScrollFacade : Component
     public Direction Direction;
 
     /// <summary>
-    /// How far the first element lies before the place where it can rest: with some room here, those that rest in the middle have a
-    /// neighbour on each side.
+    /// How far the first element lies before the place where it can rest: with some room here, those that rest in the middle have
+    /// a neighbour on each side.
     /// </summary>
     public float Lead;
 
-    /// <summary>The template of an element: an object with a <see cref="PooledElement"/> and its <see cref="IElement"/>.</summary>
+    /// <summary>
+    /// The template of an element: an object with a <see cref="PooledElement"/> and its <see cref="IElement"/>.
+    /// </summary>
     public ContentReference Element = null!;
 }

@@ -4,8 +4,8 @@ using Code.Services.Audio;
 namespace Code.UI.Element;
 
 /// <summary>
-/// Lets a button be heard. Its template connects the two before anybody else listens: what follows from a click may have a sound of
-/// its own, which takes the place of this one.
+/// Lets a button be heard. Its template connects the two before anybody else listens: what follows from a click may have a sound
+/// of its own, which takes the place of this one.
 /// </summary>
 public sealed class SoundOnClick : Component
 {

@@ -58,8 +58,7 @@ public sealed class WindowFactory(
     public T CreateWindow<T>(Window window, Container container, params object[] parameters)
         where T : class => FindExactWindow<T>(Create(window, root, container, parameters));
 
-    public void CloseWindow(SceneObject window) =>
-        Close(_windows.Find(open => open.SceneObject == window), $"'{window.Name}'");
+    public void CloseWindow(SceneObject window) => Close(_windows.Find(open => open.SceneObject == window), $"'{window.Name}'");
 
     public void CloseWindow<T>(T window)
         where T : class => Close(_windows.Find(open => open.Window == (object)window), $"of type '{typeof(T).Name}'");

@@ -69,7 +69,13 @@ public sealed class MatchRecipeTests : IDisposable
     [Fact]
     public void What_is_new_comes_first_and_then_waits_like_all_others()
     {
-        _prefs.SetPvPProgress(new() { Loop = 7, Items = new() { ["a"] = 5, ["b"] = 9 } });
+        _prefs.SetPvPProgress(
+            new()
+            {
+                Loop = 7,
+                Items = new() { ["a"] = 5, ["b"] = 9 },
+            }
+        );
         var levels = Levels("abc");
         Assert.Equal("c", levels.GetLevelData(0).ItemCollection!.Key);
         Assert.Equal(["a", "c"], All(levels).Select(level => level.ItemCollection!.Key).Distinct().Order());

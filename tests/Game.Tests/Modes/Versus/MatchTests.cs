@@ -179,7 +179,16 @@ public sealed class MatchTests
     {
         using var match = new MatchStage(
             BotType.V_2,
-            settings: new() { BotWish = new() { DefaultPercent = -1 }, BotForceState = new() { Min = 1, Max = 1, Exit = 1 } }
+            settings: new()
+            {
+                BotWish = new() { DefaultPercent = -1 },
+                BotForceState = new()
+                {
+                    Min = 1,
+                    Max = 1,
+                    Exit = 1,
+                },
+            }
         ).Race();
         var states = new List<Type>();
         match.Get<IBotStateMachineTracker>().Select += states.Add;

@@ -172,7 +172,10 @@ public sealed class WayIntoMatchTests : IDisposable
     {
         var modes = GameModes.Shipped.All.Select(static mode =>
             mode.Scene == SceneLoader.Name.PvP
-                ? mode with { Templates = [.. mode.Templates.Where(static template => template.Key != "PvP")] }
+                ? mode with
+                {
+                    Templates = [.. mode.Templates.Where(static template => template.Key != "PvP")],
+                }
                 : mode
         );
         Start(modes: new([.. modes]));

@@ -1,6 +1,8 @@
 namespace Roamly.ContentBuilder.Synth;
 
-/// <summary>One vibration of a struck body: frequency ratio, level, and the seconds it takes to fall by 60 dB at the reference pitch.</summary>
+/// <summary>
+/// One vibration of a struck body: frequency ratio, level, and the seconds it takes to fall by 60 dB at the reference pitch.
+/// </summary>
 readonly record struct Mode(double Ratio, double Level, double Decay);
 
 /// <summary>Struck bars and tines (kalimba, marimba, glockenspiel, music box): a few decaying sines and a soft knock.</summary>

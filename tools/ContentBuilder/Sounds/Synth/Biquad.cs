@@ -43,15 +43,18 @@ struct Biquad
     {
         double g = Math.Pow(10, db / 40),
             s = Math.Sqrt(g);
-        return Make(hz, 0.7071, (c, a) =>
-            (
-                g * (g + 1 + (g - 1) * c + 2 * s * a),
-                -2 * g * (g - 1 + (g + 1) * c),
-                g * (g + 1 + (g - 1) * c - 2 * s * a),
-                g + 1 - (g - 1) * c + 2 * s * a,
-                2 * (g - 1 - (g + 1) * c),
-                g + 1 - (g - 1) * c - 2 * s * a
-            )
+        return Make(
+            hz,
+            0.7071,
+            (c, a) =>
+                (
+                    g * (g + 1 + (g - 1) * c + 2 * s * a),
+                    -2 * g * (g - 1 + (g + 1) * c),
+                    g * (g + 1 + (g - 1) * c - 2 * s * a),
+                    g + 1 - (g - 1) * c + 2 * s * a,
+                    2 * (g - 1 - (g + 1) * c),
+                    g + 1 - (g - 1) * c - 2 * s * a
+                )
         );
     }
 

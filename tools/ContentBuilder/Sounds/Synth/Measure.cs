@@ -13,7 +13,10 @@ static class Measure
         return ToLufs(loud.Where(b => ToLufs(b) > gate).Average());
     }
 
-    /// <summary>Loudness of an effect in LUFS: its loudest 0.2 s, about the time over which an ear adds up. A shorter sound counts as quieter.</summary>
+    /// <summary>
+    /// Loudness of an effect in LUFS: its loudest 0.2 s, about the time over which an ear adds up. A shorter sound counts as
+    /// quieter.
+    /// </summary>
     public static double Loudest(Wave wave) => ToLufs(Blocks(wave, 0, wave.Length, 0.2).Max());
 
     static List<double> Blocks(Wave wave, int from, int to, double seconds)
@@ -65,7 +68,10 @@ static class Measure
         return result;
     }
 
-    /// <summary>The frequency of the strongest partial near an expected one, by a windowed, zero-padded transform and a parabola through its peak.</summary>
+    /// <summary>
+    /// The frequency of the strongest partial near an expected one, by a windowed, zero-padded transform and a parabola through
+    /// its peak.
+    /// </summary>
     public static double PitchNear(float[] samples, double hz, double skip = 0.03)
     {
         int start = Rate.Samples(skip),
@@ -137,11 +143,13 @@ static class Measure
                 (im[i], im[j]) = (im[j], im[i]);
             }
         }
-        var (cos, sin) = Twiddles.GetOrAdd(n, static n =>
-            (
-                [.. Enumerable.Range(0, n / 2).Select(k => Math.Cos(-2 * Math.PI * k / n))],
-                [.. Enumerable.Range(0, n / 2).Select(k => Math.Sin(-2 * Math.PI * k / n))]
-            )
+        var (cos, sin) = Twiddles.GetOrAdd(
+            n,
+            static n =>
+                (
+                    [.. Enumerable.Range(0, n / 2).Select(k => Math.Cos(-2 * Math.PI * k / n))],
+                    [.. Enumerable.Range(0, n / 2).Select(k => Math.Sin(-2 * Math.PI * k / n))]
+                )
         );
         for (int half = 1; half < n; half <<= 1)
         for (int start = 0, turn = n / 2 / half; start < n; start += half * 2)

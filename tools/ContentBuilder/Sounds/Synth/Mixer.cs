@@ -34,7 +34,9 @@ sealed class Mixer(double seconds)
         return _mix;
     }
 
-    /// <summary>Brings a loop to a loudness, saturates its loudest moments a little and holds its peaks under a ceiling.</summary>
+    /// <summary>
+    /// Brings a loop to a loudness, saturates its loudest moments a little and holds its peaks under a ceiling.
+    /// </summary>
     public static void Master(Wave wave, double lufs, double ceilingDb)
     {
         wave.Gain(Db.ToGain(lufs - Measure.Loudness(wave)));

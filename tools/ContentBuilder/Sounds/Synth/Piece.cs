@@ -22,7 +22,9 @@ sealed class Piece
     public double Swing { get; init; }
     public Func<Reverb> Room { get; init; } = () => new Reverb(1.9);
 
-    /// <summary>Over how many beats it slows down before its last section, the chord on which it ends; 0 if it just goes round.</summary>
+    /// <summary>
+    /// Over how many beats it slows down before its last section, the chord on which it ends; 0 if it just goes round.
+    /// </summary>
     public double Slowing { get; init; }
 
     /// <summary>What is played after it, before it comes again.</summary>
@@ -115,7 +117,9 @@ sealed class Piece
             throw new FormatException($"{Name}: a melody of {start} beats over {passage.Bars} bars: {passage.Section.Melody}");
     }
 
-    /// <summary>Plays it and what comes after it, all equally loud. What still rings at an end is heard over the next beginning.</summary>
+    /// <summary>
+    /// Plays it and what comes after it, all equally loud. What still rings at an end is heard over the next beginning.
+    /// </summary>
     public Wave Render()
     {
         Piece[] pieces = [this, .. Then];

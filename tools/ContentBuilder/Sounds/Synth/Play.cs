@@ -95,7 +95,9 @@ static class Play
         }
     }
 
-    /// <summary>The section's first chord alone, left to ring: rolled from the bottom, or from the top if the roll is negative.</summary>
+    /// <summary>
+    /// The section's first chord alone, left to ring: rolled from the bottom, or from the top if the roll is negative.
+    /// </summary>
     public static Func<Passage, IEnumerable<ScoreNote>> Last(int low, int high, int voices, double roll = 0.12) =>
         p =>
         {
@@ -119,7 +121,10 @@ static class Play
                 .ToArray();
     }
 
-    /// <summary>Bass: r the chord's bass, 5 the fifth above, 4 the fifth below, o the octave, 3 the third, a the step that leads to the next root.</summary>
+    /// <summary>
+    /// Bass: r the chord's bass, 5 the fifth above, 4 the fifth below, o the octave, 3 the third, a the step that leads to the
+    /// next root.
+    /// </summary>
     public static Func<Passage, IEnumerable<ScoreNote>> Bass(string patterns, int low) =>
         p =>
             from s in Steps(p, patterns)

@@ -1,6 +1,8 @@
 namespace Roamly.ContentBuilder.Synth;
 
-/// <summary>Held tones (flute, reed, pad): a band-limited wave, read by one or more slightly detuned voices, with breath and vibrato.</summary>
+/// <summary>
+/// Held tones (flute, reed, pad): a band-limited wave, read by one or more slightly detuned voices, with breath and vibrato.
+/// </summary>
 sealed class WindInstrument : Instrument
 {
     /// <summary>Levels of the harmonics, from the fundamental up.</summary>

@@ -12,7 +12,10 @@ static class PassportWindow
         var popUp = root.PopUp((50, 360, 980, 1290), "ui_my_passport", Art.Palette.Sea, Art.Palette.Plum);
         var sheet = popUp.Window.Object;
         var icon = ProfileIconFacade.Build(sheet, (100, 486, 250, 250));
-        sheet.Image(new Art.Inset { Face = Roamly.Illustration.Tint.Mix(Art.Palette.Sand, Art.Palette.Kraft, .35f), Corner = 39 }, (90, 776, 900, 108));
+        sheet.Image(
+            new Art.Inset { Face = Roamly.Illustration.Tint.Mix(Art.Palette.Sand, Art.Palette.Kraft, .35f), Corner = 39 },
+            (90, 776, 900, 108)
+        );
         var view = root.Add<ProfileWindowFacade>(view =>
         {
             view.PopUp = popUp;
@@ -38,7 +41,9 @@ static class PassportWindow
         return button.Object.Add<ProfileGroupFacade>(tab =>
         {
             tab.Button = button;
-            tab.Tile = button.Object.Image(Art.Panel.Tile(Art.Palette.Plum) with { Corner = 30, Drop = 6, Shine = false }, place).Object;
+            tab.Tile = button
+                .Object.Image(Art.Panel.Tile(Art.Palette.Plum) with { Corner = 30, Drop = 6, Shine = false }, place)
+                .Object;
             tab.Name = button.Object.Label(name, place.MidX, 828, 45, Art.Role.Bold, room: 400);
             tab.Root = sheet.Group("Choices", Place.Around(540, first, 0, 0));
         });

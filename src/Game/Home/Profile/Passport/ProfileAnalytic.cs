@@ -28,7 +28,11 @@ public sealed class ProfileAnalytic(
         facade.ChangeName.Selected -= OnName;
         pictures.ElementSelected -= OnPicture;
         frames.ElementSelected -= OnFrame;
-        var choice = new Dictionary<string, string?> { ["avatar_id"] = prefs.GetProfilePicture(), ["frame_id"] = prefs.GetProfileFrame() };
+        var choice = new Dictionary<string, string?>
+        {
+            ["avatar_id"] = prefs.GetProfilePicture(),
+            ["frame_id"] = prefs.GetProfileFrame(),
+        };
         Tracking.Track("avatar_save", Json.Write(choice));
     }
 

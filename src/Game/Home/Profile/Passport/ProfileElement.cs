@@ -5,9 +5,8 @@ public sealed class ProfileElement : Component
 {
     public const float Size = 146;
 
-    static readonly Drawn Chosen = new(
-            new Art.Inset { Face = Roamly.Illustration.Tint.Mix(Art.Palette.Leaf, Art.Palette.Paper, .5f), Corner = 60 }
-        ),
+    static readonly Drawn Chosen =
+            new(new Art.Inset { Face = Roamly.Illustration.Tint.Mix(Art.Palette.Leaf, Art.Palette.Paper, .5f), Corner = 60 }),
         Free = new(new Art.Inset { Face = Art.Palette.Sand, Corner = 60 });
 
     public static readonly Template Template = new("elements/profile", Build, rectangle: true);

@@ -7,11 +7,16 @@ public static class CameraMoves
     {
         float done = 0;
         return Tween
-            .Value(0, growth, seconds, now =>
-            {
-                mover.IncrementZoom(done - now);
-                done = now;
-            })
+            .Value(
+                0,
+                growth,
+                seconds,
+                now =>
+                {
+                    mover.IncrementZoom(done - now);
+                    done = now;
+                }
+            )
             .With(Ease.Soft);
     }
 }

@@ -10,7 +10,8 @@ public interface IMapBorder
     Bounds Bounds { get; }
 
     /// <summary>
-    /// Half the height of the largest view, in units of the world: from edge to edge of the picture, or from bar to bar if that comes first.
+    /// Half the height of the largest view, in units of the world: from edge to edge of the picture, or from bar to bar if that
+    /// comes first.
     /// </summary>
     float LargestView { get; }
 

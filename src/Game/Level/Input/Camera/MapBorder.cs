@@ -3,15 +3,13 @@ using Code.UI;
 namespace Code.Logic;
 
 /// <summary>
-/// Works out how far the camera may go. What the bars cover, if there are any, is counted in the world, so it grows with the size of the view.
+/// Works out how far the camera may go. What the bars cover, if there are any, is counted in the world, so it grows with the size
+/// of the view.
 /// </summary>
-public sealed class MapBorder(
-    ISafeArea safeArea,
-    ILevel level,
-    IBottomBarSize? bottomBar,
-    ITopBarSize? topBar,
-    Camera camera
-) : IMapBorder, ILifecycle, IRefresh
+public sealed class MapBorder(ISafeArea safeArea, ILevel level, IBottomBarSize? bottomBar, ITopBarSize? topBar, Camera camera)
+    : IMapBorder,
+        ILifecycle,
+        IRefresh
 {
     const float Noticeable = .01f;
 

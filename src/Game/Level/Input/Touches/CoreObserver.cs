@@ -10,11 +10,7 @@ public sealed class CoreObserver(
     Logic.ICameraReader cameraReader,
     Logic.TapJudge judge,
     bool newInputLogic
-)
-    : ICoreObserver,
-        ICoreObserverEditor,
-        Logic.ILifecycle,
-        Logic.IRefresh
+) : ICoreObserver, ICoreObserverEditor, Logic.ILifecycle, Logic.IRefresh
 {
     const int MAX_TOUCH_CAPACITY = 5;
 

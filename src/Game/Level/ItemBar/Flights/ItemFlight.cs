@@ -42,7 +42,9 @@ sealed class ItemFlight(
 
     public void Destroy() => target.Object.Destroy();
 
-    /// <summary>How much of the height is behind it. One that starts at the height of its cell has arrived: it would never come down.</summary>
+    /// <summary>
+    /// How much of the height is behind it. One that starts at the height of its cell has arrived: it would never come down.
+    /// </summary>
     float Progress()
     {
         float height = _startY - to.Position.Y;

@@ -4,7 +4,9 @@ using Mirvane.PelloqSDK;
 
 namespace Code.Core;
 
-/// <summary>Asks the player once in a lifetime what they think of the game: when the second kind of a level is complete.</summary>
+/// <summary>
+/// Asks the player once in a lifetime what they think of the game: when the second kind of a level is complete.
+/// </summary>
 public sealed class GameRateUsDemonstrator(Prefs prefs, IGameScrollBar bar) : IInitializable, IDisposable
 {
     const int CompleteGroupToShow = 2;

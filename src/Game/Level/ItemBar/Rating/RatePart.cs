@@ -6,7 +6,9 @@ using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.UI;
 
-/// <summary>Has no views: it binds who asks for a rating in the middle of a level, if that is where the configuration wants it.</summary>
+/// <summary>
+/// Has no views: it binds who asks for a rating in the middle of a level, if that is where the configuration wants it.
+/// </summary>
 public sealed class RatePart : HudPart
 {
     [Inject]

@@ -38,8 +38,24 @@ public sealed class DailyLinePickableItem : DailyPickableItem
         var at = awake.Transform;
         item.CompleteAnimation = root.Add<ClipPlayer>(player =>
             player.Clip = new Clip { Loops = true }
-                .Value(y => at.LocalPosition = new(0, y, 0), (0, 0), (.1f, 0), (.1f + Hop / 2, Height, Ease.Out), (.1f + Hop, 0, Ease.In), (Round, 0))
-                .Value(y => at.LocalScale = new(2 - y, y, 1), (0, 1), (.1f, Low), (.16f, Tall), (.1f + Hop, 1), (.5f, Low), (.6f, 1), (Round, 1))
+                .Value(
+                    y => at.LocalPosition = new(0, y, 0),
+                    (0, 0),
+                    (.1f, 0),
+                    (.1f + Hop / 2, Height, Ease.Out),
+                    (.1f + Hop, 0, Ease.In),
+                    (Round, 0)
+                )
+                .Value(
+                    y => at.LocalScale = new(2 - y, y, 1),
+                    (0, 1),
+                    (.1f, Low),
+                    (.16f, Tall),
+                    (.1f + Hop, 1),
+                    (.5f, Low),
+                    (.6f, 1),
+                    (Round, 1)
+                )
         );
     }
 }

@@ -40,7 +40,12 @@ public sealed class DailyWhitePickableItem : DailyPickableItem
         var item = BuildStaying<DailyWhitePickableItem>(root);
         item.Sprites = [item.Sprite];
         item.CompleteAnimation = root.Add<ClipPlayer>(player =>
-            player.Clip = new Clip().Scale(item.Sprite.Transform, (0, 1f), (BeatTime / 2, Beat, Ease.Out), (BeatTime, 1f, Ease.In))
+            player.Clip = new Clip().Scale(
+                item.Sprite.Transform,
+                (0, 1f),
+                (BeatTime / 2, Beat, Ease.Out),
+                (BeatTime, 1f, Ease.In)
+            )
         );
     }
 }

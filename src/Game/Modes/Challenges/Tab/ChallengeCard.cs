@@ -60,7 +60,11 @@ public sealed class ChallengeCard : Component
     }
 
     static Art.Panel PanelFor(ElementState state) =>
-        Art.Panel.Row with { Face = state == ElementState.Complete ? Art.Palette.Paper : Art.Palette.PaperLight, Drop = 14 };
+        Art.Panel.Row with
+        {
+            Face = state == ElementState.Complete ? Art.Palette.Paper : Art.Palette.PaperLight,
+            Drop = 14,
+        };
 
     void Construct(IAssetsProvider assets) => _assets = assets;
 }

@@ -14,13 +14,16 @@ static class ChallengeTabWindow
 
     static readonly Place Ribbon = (230, 292, 620, 110);
 
-    public static readonly Template Template = new("windows/challenges", static root =>
-    {
-        Sheet.AsScreen(root);
-        var pages = root.Layer("Pages");
-        Awning(root);
-        root.Add<TemplateContext>(context => context.Installers = [new ChallengeMetaInstaller(pages.Transform)]);
-    });
+    public static readonly Template Template = new(
+        "windows/challenges",
+        static root =>
+        {
+            Sheet.AsScreen(root);
+            var pages = root.Layer("Pages");
+            Awning(root);
+            root.Add<TemplateContext>(context => context.Installers = [new ChallengeMetaInstaller(pages.Transform)]);
+        }
+    );
 
     public static void Awning(SceneObject root) =>
         root.Across(new Art.Awning { Colour = Art.Palette.Plum, Slant = 0 }, static vista => Art.Awning.Over(vista));

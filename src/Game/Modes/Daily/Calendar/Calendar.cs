@@ -68,13 +68,18 @@ public sealed class Calendar(
     /// <summary>Whether the day has a picture that the player may see already.</summary>
     bool IsOpen(DateOnly day) => day <= _today && config.GetLevel(day) != null;
 
-    bool IsOpenMonth(DateOnly month) => config.GetLevels().Keys.Any(day => (day.Year, day.Month) == (month.Year, month.Month) && IsOpen(day));
+    bool IsOpenMonth(DateOnly month) =>
+        config.GetLevels().Keys.Any(day => (day.Year, day.Month) == (month.Year, month.Month) && IsOpen(day));
 
     /// <summary>Chooses the day that was begun last, or the latest that is not finished.</summary>
     void FindNearDay()
     {
         if (_chosen.Save == default)
-            _chosen.Save = config.GetLevels().Keys.Where(day => IsOpen(day) && !progress.GetLevel(day).Complete).DefaultIfEmpty().Max();
+            _chosen.Save = config
+                .GetLevels()
+                .Keys.Where(day => IsOpen(day) && !progress.GetLevel(day).Complete)
+                .DefaultIfEmpty()
+                .Max();
         _chosen.Select = _chosen.Save;
         var shown = _chosen.Save == default ? _today : _chosen.Save;
         (_chosen.CurrentYear, _chosen.CurrentMonth) = (shown.Year, shown.Month);
@@ -101,7 +106,8 @@ public sealed class Calendar(
         localization.Write(facade.Label, TitleOf(month, culture));
         facade.Previous.Object.IsActive = IsOpenMonth(month.AddMonths(-1));
         facade.Next.Object.IsActive = IsOpenMonth(month.AddMonths(1));
-        facade.Play.IsInteractable = (_chosen.Select.Year, _chosen.Select.Month) == (month.Year, month.Month) && IsPlayable(_chosen.Select);
+        facade.Play.IsInteractable =
+            (_chosen.Select.Year, _chosen.Select.Month) == (month.Year, month.Month) && IsPlayable(_chosen.Select);
     }
 
     /// <summary>A month and its year. Only the first word begins with a capital, as in "Diciembre de 2026".</summary>

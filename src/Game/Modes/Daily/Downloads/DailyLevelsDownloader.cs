@@ -20,7 +20,8 @@ public sealed class DailyLevelsDownloader(
         AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.DailyPreloadSettings, out Settings? settings);
         settings ??= new();
         var today = DailyConfig.Today;
-        return from day in Enumerable.Range(0, settings.PreloadNextLevelsCount + 1)
+        return from day in Enumerable
+                .Range(0, settings.PreloadNextLevelsCount + 1)
                 .Concat(Enumerable.Range(1, settings.PreloadPrevLevelsCount).Select(static back => -back))
             let level = config.GetLevel(today.AddDays(day))
             where level != null

@@ -53,8 +53,7 @@ static class DailyWindows
         var sheet = TimeWindows.TimeOut(root, Art.Palette.Sea, own, Few).Object;
         int all = Path.Daily.ItemCount;
         sheet.Add<FoundMarks>(marks =>
-            marks.Marks =
-            [
+            marks.Marks = [
                 .. Enumerable.Range(0, all).Select(i => sheet.Image(FoundMarks.Open, 540 + (i - (all - 1) / 2f) * 76, 1112, 60)),
             ]
         );

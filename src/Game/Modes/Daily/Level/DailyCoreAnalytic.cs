@@ -51,8 +51,7 @@ public sealed class DailyCoreAnalytic(
         TellExit();
     }
 
-    protected override void SendStart() =>
-        Create(Event.DailyStart).AddParameter(Parameter.Available, Value.Price.Free).Send();
+    protected override void SendStart() => Create(Event.DailyStart).AddParameter(Parameter.Available, Value.Price.Free).Send();
 
     protected override void SendWin()
     {

@@ -7,7 +7,9 @@ using Code.Utility;
 
 namespace Code.Daily;
 
-/// <summary>Shows the first thing of a player's first daily picture. Until it is found, there are no buttons and the clock stands.</summary>
+/// <summary>
+/// Shows the first thing of a player's first daily picture. Until it is found, there are no buttons and the clock stands.
+/// </summary>
 /// <param name="hasLimit">Whether there is a clock, which calls it when the introduction has been read.</param>
 public sealed class DailyItemSelecter(IItemSelecter selecter, ILevel level, Camera camera, GameUI hud, Prefs prefs, bool hasLimit)
     : ILateInitializable,

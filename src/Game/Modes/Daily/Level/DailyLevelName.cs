@@ -4,7 +4,8 @@ using Code.Services.Localization;
 namespace Code.Daily;
 
 /// <summary>Tells the scene about the level of a day, which is called like the day.</summary>
-public sealed class DailyLevelName(DailyRequest request, DailyConfig config, ILocalizationCulture localizationCulture) : IGameConfig
+public sealed class DailyLevelName(DailyRequest request, DailyConfig config, ILocalizationCulture localizationCulture)
+    : IGameConfig
 {
     public string GetId() => request.Level.ID;
 

@@ -6,9 +6,12 @@ using Code.Utility;
 namespace Code.Daily;
 
 /// <summary>Finds the nearest things, one after the other. They stay in the picture, so there is nothing to pull.</summary>
-public sealed class DailyMagnetHint(ILevel level, IInfoPanelController infoPanel, Camera camera, DailyMagnetHint.Settings settings)
-    : IMagnetHint,
-        IDisposable
+public sealed class DailyMagnetHint(
+    ILevel level,
+    IInfoPanelController infoPanel,
+    Camera camera,
+    DailyMagnetHint.Settings settings
+) : IMagnetHint, IDisposable
 {
     readonly CancellationTokenSource _life = new();
 

@@ -25,5 +25,6 @@ sealed class DailyFindsPart : FindsPart
 sealed class DailyInfoPanel(ILevel level, IItems items, IScrollBar scrollBar, Camera camera, InfoPanel.Settings settings)
     : InfoPanel(items, scrollBar, camera, settings)
 {
-    protected override Sprite? FindPanelPreviewImage(IPickableItem item) => level.GetInstance().GetCollection().Sprites[item.Type];
+    protected override Sprite? FindPanelPreviewImage(IPickableItem item) =>
+        level.GetInstance().GetCollection().Sprites[item.Type];
 }

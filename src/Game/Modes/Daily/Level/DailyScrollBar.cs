@@ -6,8 +6,8 @@ using Code.UI.Element;
 namespace Code.Daily.UI;
 
 /// <summary>
-/// The strip of a daily picture: a cell for each thing, since all are of one kind. Whatever is found, the first open cell is ticked off
-/// and slides behind the others.
+/// The strip of a daily picture: a cell for each thing, since all are of one kind. Whatever is found, the first open cell is
+/// ticked off and slides behind the others.
 /// </summary>
 public sealed class DailyScrollBar(ILevel level, IItems items, ISound sound, ScrollBarFacade facade, ScrollBar.Settings settings)
     : ScrollBar(level, items, sound, facade, settings)

@@ -30,17 +30,14 @@ sealed class DifferenceHud
         root.Across(new Art.Awning { Colour = Art.Palette.Sky, Slant = 0 }, static vista => Art.Awning.Over(vista, 82));
         Header = BuildHeader(root);
         var (first, second) = Pair(root);
-        var panel = root.Layer("Above banner").Add<AboveBanner>().Object.Image(
-            Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 44, Drop = 12 },
-            (18, 1550, 1044, 340)
-        ).Object;
+        var panel = root.Layer("Above banner")
+            .Add<AboveBanner>()
+            .Object.Image(Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 44, Drop = 12 }, (18, 1550, 1044, 340))
+            .Object;
         Progress = Row(panel);
         Health = panel.Add<DifferenceHealthView>(lives =>
-            lives.Hearts =
-            [
-                .. Enumerable
-                    .Range(0, DifferenceHealth.Lives)
-                    .Select(i => panel.Image(Art.Icons.Heart, 116 + i * 106, 1790, 92)),
+            lives.Hearts = [
+                .. Enumerable.Range(0, DifferenceHealth.Lives).Select(i => panel.Image(Art.Icons.Heart, 116 + i * 106, 1790, 92)),
             ]
         );
         Game = root.Add<DifferenceGameView>(game =>
@@ -62,10 +59,22 @@ sealed class DifferenceHud
             .. vista.Wide
                 ?
                 [
-                    Art.Sights.Afloat(-380, 1690, 1.7f, Art.Palette.Coral) with { Rock = 0 },
-                    Art.Sights.Afloat(-860, 1800, 2.1f, Art.Palette.Sun) with { Rock = 0 },
-                    Art.Sights.Afloat(1430, 1800, 2, Art.Palette.Sea) with { Rock = 0 },
-                    Art.Sights.Afloat(1920, 1690, 1.6f, Art.Palette.Plum) with { Rock = 0 },
+                    Art.Sights.Afloat(-380, 1690, 1.7f, Art.Palette.Coral) with
+                    {
+                        Rock = 0,
+                    },
+                    Art.Sights.Afloat(-860, 1800, 2.1f, Art.Palette.Sun) with
+                    {
+                        Rock = 0,
+                    },
+                    Art.Sights.Afloat(1430, 1800, 2, Art.Palette.Sea) with
+                    {
+                        Rock = 0,
+                    },
+                    Art.Sights.Afloat(1920, 1690, 1.6f, Art.Palette.Plum) with
+                    {
+                        Rock = 0,
+                    },
                 ]
                 : Array.Empty<Art.BackdropLayer>(),
         ];
@@ -122,16 +131,7 @@ sealed class DifferenceHud
     static DifferenceGameSideView Photo(SceneObject photo, int cut)
     {
         var card = photo.Layer("Card").Add<Image>();
-        card.Art = new Drawn(
-            Art.Panel.Card with
-            {
-                Corner = 26,
-                Line = 6,
-                Tone = 6,
-                Drop = 12,
-                Cut = cut,
-            }
-        );
+        card.Art = new Drawn(Art.Panel.Card with { Corner = 26, Line = 6, Tone = 6, Drop = 12, Cut = cut });
         card.Rect.Stretch(-12, -22, -12, -12);
         var picture = photo.Layer("Picture").Add<TextureImage>();
         var frame = photo.Layer("Frame").Add<Image>();

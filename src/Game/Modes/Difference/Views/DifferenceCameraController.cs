@@ -33,8 +33,7 @@ public sealed class DifferenceCameraController(
     Bounds _bounds;
 
     /// <summary>The largest size at which nothing but the picture is seen.</summary>
-    public float MaxZoomSize =>
-        MathF.Min(MathF.Min(_bounds.Extents.Y, _bounds.Extents.X / camera.Aspect), settings.MaxSize);
+    public float MaxZoomSize => MathF.Min(MathF.Min(_bounds.Extents.Y, _bounds.Extents.X / camera.Aspect), settings.MaxSize);
 
     public void LateInitialize()
     {

@@ -41,8 +41,7 @@ sealed record CalendarWindow
         var view = root.Add<EventWindowFacade>(view => (view.PopUp, view.Close, view.Play) = (popUp, popUp.Window.Close!, play));
         root.Add<TemplateContext>(context => context.Installers = [new EventPopupInstaller(view, doors)]);
 
-        Place PlaceOf(int door) =>
-            (left + door % columns * Across, top + 210 + door / columns * Down, DoorWidth, DoorHeight);
+        Place PlaceOf(int door) => (left + door % columns * Across, top + 210 + door / columns * Down, DoorWidth, DoorHeight);
     }
 
     EventButtonFacade Door(SceneObject sheet, Place place, int day, string level)

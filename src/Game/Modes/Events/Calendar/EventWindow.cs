@@ -3,7 +3,9 @@ using Code.Modes.Events;
 
 namespace Code.UI.Event.Popup;
 
-/// <summary>The window of a calendar. The button that plays the level behind a door appears with the first one that is open.</summary>
+/// <summary>
+/// The window of a calendar. The button that plays the level behind a door appears with the first one that is open.
+/// </summary>
 public sealed class EventWindow(CoreConfig order, EventStarter starter, IEventLevelPicker picker, EventWindowFacade facade)
     : IInitializable,
         IDisposable

@@ -3,7 +3,9 @@ using Code.UI.Event.Football;
 
 namespace Code.Modes.Events;
 
-/// <summary>How the buttons of events look: round beside the place that is played next, or a row above a list of places.</summary>
+/// <summary>
+/// How the buttons of events look: round beside the place that is played next, or a row above a list of places.
+/// </summary>
 /// <param name="Name">The text that names the event.</param>
 /// <param name="Levels">All of its levels.</param>
 sealed record SeasonButton(string Name, Art.Icon Icon, string[] Levels)
@@ -46,7 +48,12 @@ sealed record SeasonButton(string Name, Art.Icon Icon, string[] Levels)
         Place time = Place.Around(box.Right - 190, box.MidY - 2, 190, 56);
         face.Image(new Art.AmountPill(), time);
         face.Image(Art.Signs.Right with { Bare = true, Colour = Art.Palette.InkSoft }, box.Right - 54, box.MidY - 2, 76);
-        Connect(root, button, face.Label(Words.Plain(""), time.Inset(15, 0), 40, colour: Art.Palette.Cream), done => bar.Value = done);
+        Connect(
+            root,
+            button,
+            face.Label(Words.Plain(""), time.Inset(15, 0), 40, colour: Art.Palette.Cream),
+            done => bar.Value = done
+        );
     }
 
     void Connect(SceneObject root, Button button, Label left, Action<float> progress)

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Code.Core.Generation;
 
 /// <summary>
-/// Half of a picture, with what stands before its hiding places. Of the picture's file only the rows of the sheet are decoded, and
-/// of each row only this half is kept.
+/// Half of a picture, with what stands before its hiding places. Of the picture's file only the rows of the sheet are decoded,
+/// and of each row only this half is kept.
 /// </summary>
 sealed class HalfPicture : IDisposable
 {

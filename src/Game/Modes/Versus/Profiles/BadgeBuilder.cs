@@ -10,12 +10,7 @@ static class BadgeBuilder
     {
         float cloth = letters * .96f,
             least = letters * 4.4f;
-        var look = Art.Panel.Row with
-        {
-            Corner = 34,
-            Line = 5.5f,
-            Drop = 9,
-        };
+        var look = Art.Panel.Row with { Corner = 34, Line = 5.5f, Drop = 9 };
         var plate = on.Image(look, Place.Around(x, y, least, letters * 1.68f)).Object;
         plate.Add<LineLayout>(line => (line.Spacing, line.Padding) = (letters * .3f, new(letters * .8f, 4, letters * .8f, 0)));
         plate.Add<LayoutElement>(size => size.LeastWidth = least);

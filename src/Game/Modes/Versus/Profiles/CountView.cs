@@ -20,8 +20,7 @@ public abstract class CountView : Component
             Count.Text = count.ToString(CultureInfo.InvariantCulture);
     }
 
-    internal static void Write(ILocalization texts, Label label, int wins) =>
-        texts.Write(label, "ui_wins", wins);
+    internal static void Write(ILocalization texts, Label label, int wins) => texts.Write(label, "ui_wins", wins);
 }
 
 /// <summary>What the rival claims to have won.</summary>

@@ -7,7 +7,9 @@ public sealed class OpponentProfileName : Component
 {
     public Label Label = null!;
 
-    /// <summary>The ids of a sentence with {0} in the place of the name, and of one about the computer, if there are any.</summary>
+    /// <summary>
+    /// The ids of a sentence with {0} in the place of the name, and of one about the computer, if there are any.
+    /// </summary>
     public (string Rival, string Computer) Sentence;
 
     public void Construct(PvPCoreConfig match, ILocalization? texts)

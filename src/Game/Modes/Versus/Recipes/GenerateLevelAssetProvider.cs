@@ -6,8 +6,8 @@ using Roamly.Game.Content.Files;
 namespace Code.Core.Generation;
 
 /// <summary>
-/// Makes the levels of the coming matches out of halves, things and tables, so that their content can be fetched ahead. The number
-/// of a match decides by chance what is in its level; what was used least has the first turn.
+/// Makes the levels of the coming matches out of halves, things and tables, so that their content can be fetched ahead. The
+/// number of a match decides by chance what is in its level; what was used least has the first turn.
 /// </summary>
 /// <param name="ahead">How many levels are known after the next one.</param>
 public sealed class GenerateLevelAssetProvider(

@@ -39,8 +39,7 @@ static class ResultWindows
             }
         EndWindow.Header(root, coins, opening);
         root.Add<TemplateContext>(context =>
-            context.Installers =
-            [
+            context.Installers = [
                 new WinData(),
                 new CoinAnimationData(),
                 new WinWithCoinInstaller(view, coins, Path.Coin.Incomes.PvPWinDefault),
@@ -70,7 +69,13 @@ static class ResultWindows
     {
         var winner = Winner(root, opening, isWin);
         var panel = root.Image(
-            Art.Panel.Row with { Face = Art.Palette.Paper, Corner = 50, Drop = 14, Tone = 9 },
+            Art.Panel.Row with
+            {
+                Face = Art.Palette.Paper,
+                Corner = 50,
+                Drop = 14,
+                Tone = 9,
+            },
             Place.Around(540, ScoresTop, 700, 170)
         ).Object;
         MatchPanel.Face(panel, Place.Around(278, ScoresTop, 124, 124), PvPUserIcon.Type.Player);

@@ -97,7 +97,10 @@ public sealed class SearchIconAnimation(
         return ((low + high) / 2, (high.X - low.X) / other.Rect.Width);
 
         Vector3 OnScreen(Vector2 corner) =>
-            cameras.UICamera.WorldToScreen(badge.Transform.PointToWorld(new(corner, 0))) with { Z = 0 };
+            cameras.UICamera.WorldToScreen(badge.Transform.PointToWorld(new(corner, 0))) with
+            {
+                Z = 0,
+            };
     }
 
     public sealed class Settings

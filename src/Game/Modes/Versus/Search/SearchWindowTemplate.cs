@@ -109,8 +109,7 @@ static class SearchWindowTemplate
             Play(dot.Object, swelling);
         }
         Place found = Place.Around(540, 214, 920, 162);
-        search.Found = on.Group("Found", found)
-            .Add<Cheer>(cheer => (cheer.Place, cheer.Letters, cheer.Bend) = (found, 128, 34));
+        search.Found = on.Group("Found", found).Add<Cheer>(cheer => (cheer.Place, cheer.Letters, cheer.Bend) = (found, 128, 34));
     }
 
     static void BuildRival(SceneObject words, SearchStage stage)

@@ -7,8 +7,8 @@ using Mirvane.PelloqSDK;
 namespace Mirvane.Modules.PelloqSDK;
 
 /// <summary>
-/// Reads the publisher's configuration record by the names of its fields. Values are converted once; everybody gets the same record
-/// or list then, until the configuration changes.
+/// Reads the publisher's configuration record by the names of its fields. Values are converted once; everybody gets the same
+/// record or list then, until the configuration changes.
 /// </summary>
 public sealed class PelloqRemoteConfigService : IRemoteConfigService, IDisposable
 {

@@ -2,7 +2,9 @@ using Code.Logic;
 
 namespace Code.UI;
 
-/// <summary>The panel at the top: the name of the level, and below it how much is found, unless a mode shows something else.</summary>
+/// <summary>
+/// The panel at the top: the name of the level, and below it how much is found, unless a mode shows something else.
+/// </summary>
 public class PanelPart : HudPart
 {
     public Label Name = null!;
@@ -23,7 +25,9 @@ public class PanelPart : HudPart
     }
 
     protected virtual void BuildProgress(SceneObject panel) =>
-        Progress = panel.Add<ProgressBarFacade>(progress => progress.Bar = panel.Bar((194, 98, 692, 50), 0, Words.Plain("0"), 36));
+        Progress = panel.Add<ProgressBarFacade>(progress =>
+            progress.Bar = panel.Bar((194, 98, 692, 50), 0, Words.Plain("0"), 36)
+        );
 
     protected virtual void BindProgress() => Container.BindInterfaces<ProgressBar>().AsSingle().WithArguments(Progress);
 }

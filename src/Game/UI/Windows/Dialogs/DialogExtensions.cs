@@ -10,7 +10,9 @@ public static class DialogExtensions
             .Get<TemplateContext>()!
             .Container.Resolve<IDialog>();
 
-    /// <summary>What follows is left out if nobody wants it any more by the time of the answer. The dialog closes anyway.</summary>
+    /// <summary>
+    /// What follows is left out if nobody wants it any more by the time of the answer. The dialog closes anyway.
+    /// </summary>
     public static void SetAcceptCallback(this IDialog dialog, Action? action, CancellationToken token) =>
         dialog.SetAcceptCallback(Unless(token, action));
 

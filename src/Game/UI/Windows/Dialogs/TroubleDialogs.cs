@@ -9,10 +9,8 @@ static class TroubleDialogs
 {
     static readonly Place Frame = (100, 600, 880, 750);
 
-    public static readonly Template NoInternet = new(
-            "windows/no_internet",
-            root => Ask(root, Art.Icons.NoWifi, "ui_no_internet")
-        ),
+    public static readonly Template NoInternet =
+            new("windows/no_internet", root => Ask(root, Art.Icons.NoWifi, "ui_no_internet")),
         NoStorage = new("windows/no_storage", root => Ask(root, Art.Icons.Download, "ui_no_storage")),
         NoAds = new("windows/no_clip", root => Ask(root, Art.Icons.Video, "ui_no_clip")),
         SomethingWrong = new("windows/something_wrong", root => Ask(root, Art.Emoji.Sorry, "ui_trouble")),
@@ -30,19 +28,25 @@ static class TroubleDialogs
     public static void Answer(SceneObject root, PopUp popUp, string deny, string accept, float top)
     {
         var sheet = popUp.Window.Object;
-        Bind(root, popUp, dialog =>
-        {
-            dialog.Close = sheet.Button(Art.Button.Quiet, (150, top, 372, 134), deny, 50);
-            dialog.Close.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
-            dialog.Accept = sheet.Button(new Art.Button(), (558, top, 372, 134), accept, 50);
-        });
+        Bind(
+            root,
+            popUp,
+            dialog =>
+            {
+                dialog.Close = sheet.Button(Art.Button.Quiet, (150, top, 372, 134), deny, 50);
+                dialog.Close.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
+                dialog.Accept = sheet.Button(new Art.Button(), (558, top, 372, 134), accept, 50);
+            }
+        );
     }
 
     public static void Insist(SceneObject root, Art.Drawing icon, string title, string answer = "ui_try_again")
     {
         var popUp = Build(root, icon, title);
-        Bind(root, popUp, dialog =>
-            dialog.Accept = popUp.Window.Object.Button(new Art.Button(), (290, 1164, 500, 134), answer, 50)
+        Bind(
+            root,
+            popUp,
+            dialog => dialog.Accept = popUp.Window.Object.Button(new Art.Button(), (290, 1164, 500, 134), answer, 50)
         );
     }
 

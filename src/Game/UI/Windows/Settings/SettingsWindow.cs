@@ -42,8 +42,22 @@ static class SettingsWindow
                 view.Language = LanguageSelectorFacade.Build(sheet, row);
             }
             view.Support = sheet.Button(Art.Button.Quiet, (140, foot - 10, 800, 130), "ui_support", 44, Art.Icons.Support, 68);
-            view.PrivacyPolicy = sheet.Button(Art.Button.Quiet, (140, foot + 144, 800, 130), "ui_privacy", 44, Art.Icons.Shield, 68);
-            view.Note = sheet.Label(Words.Plain(""), (130, foot + 286, 820, 84), 28, Art.Role.Regular, Art.Palette.InkSoft, paragraph: true);
+            view.PrivacyPolicy = sheet.Button(
+                Art.Button.Quiet,
+                (140, foot + 144, 800, 130),
+                "ui_privacy",
+                44,
+                Art.Icons.Shield,
+                68
+            );
+            view.Note = sheet.Label(
+                Words.Plain(""),
+                (130, foot + 286, 820, 84),
+                28,
+                Art.Role.Regular,
+                Art.Palette.InkSoft,
+                paragraph: true
+            );
         });
         sheet.Image(new Art.Seam(), 540, foot - 42);
         sheet.Add<VersionText>(text => text.Label = view.Note);

@@ -28,7 +28,12 @@ static class IntroWindow
             rows = (kinds + columns - 1) / columns;
         float top = 674 - rows * Row / 2,
             under = top + 140 + rows * Row;
-        var popUp = root.PopUp((70, top, 940, 528 + rows * Row), Path.Localization.ChallengeFind, Art.Palette.Plum, Art.Palette.Coral);
+        var popUp = root.PopUp(
+            (70, top, 940, 528 + rows * Row),
+            Path.Localization.ChallengeFind,
+            Art.Palette.Plum,
+            Art.Palette.Coral
+        );
         popUp.IsWaiting = true;
         var sheet = popUp.Window.Object;
         var view = root.Add<IntroPopupView>(view =>

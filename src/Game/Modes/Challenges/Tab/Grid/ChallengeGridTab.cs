@@ -8,22 +8,25 @@ static class ChallengeGridTab
 
     static readonly Template Cell = new("elements/challenges/grid_level", BuildCell);
 
-    public static readonly Template Template = new("windows/challenge_grid", static root =>
-    {
-        Sheet.AsScreen(root);
-        var list = ChallengeTabWindow.List<ChallengeLevelGridPooledDataProvider>(
-            root,
-            new(36, 446),
-            Cell,
-            new(Width, Height),
-            new(24, 24),
-            columns: 2
-        );
-        ChallengeTabWindow.Title(root, "tab_challenges");
-        ChallengeTabWindow.Awning(root);
-        var view = root.Add<ChallengeLevelSelectorGridView>(view => view.Controller = list);
-        root.Add<TemplateContext>(context => context.Installers = [new ListInstaller<ChallengeLevelSelectorGridView>(view)]);
-    });
+    public static readonly Template Template = new(
+        "windows/challenge_grid",
+        static root =>
+        {
+            Sheet.AsScreen(root);
+            var list = ChallengeTabWindow.List<ChallengeLevelGridPooledDataProvider>(
+                root,
+                new(36, 446),
+                Cell,
+                new(Width, Height),
+                new(24, 24),
+                columns: 2
+            );
+            ChallengeTabWindow.Title(root, "tab_challenges");
+            ChallengeTabWindow.Awning(root);
+            var view = root.Add<ChallengeLevelSelectorGridView>(view => view.Controller = list);
+            root.Add<TemplateContext>(context => context.Installers = [new ListInstaller<ChallengeLevelSelectorGridView>(view)]);
+        }
+    );
 
     static void BuildCell(SceneObject root)
     {

@@ -10,20 +10,23 @@ static class ChallengeGroupTab
 
     static readonly Template Cell = new("elements/challenges/group", BuildCell);
 
-    public static readonly Template Template = new("windows/challenge_groups", static root =>
-    {
-        Sheet.AsScreen(root);
-        var list = ChallengeTabWindow.List<ChallengeGroupPooledDataProvider>(
-            root,
-            new(40, 440),
-            Cell,
-            new(Width, Height),
-            new(0, 22)
-        );
-        ChallengeTabWindow.Title(root, "tab_challenges");
-        var view = root.Add<ChallengesGroupSelectorView>(view => view.Controller = list);
-        root.Add<TemplateContext>(context => context.Installers = [new ListInstaller<ChallengesGroupSelectorView>(view)]);
-    });
+    public static readonly Template Template = new(
+        "windows/challenge_groups",
+        static root =>
+        {
+            Sheet.AsScreen(root);
+            var list = ChallengeTabWindow.List<ChallengeGroupPooledDataProvider>(
+                root,
+                new(40, 440),
+                Cell,
+                new(Width, Height),
+                new(0, 22)
+            );
+            ChallengeTabWindow.Title(root, "tab_challenges");
+            var view = root.Add<ChallengesGroupSelectorView>(view => view.Controller = list);
+            root.Add<TemplateContext>(context => context.Installers = [new ListInstaller<ChallengesGroupSelectorView>(view)]);
+        }
+    );
 
     static void BuildCell(SceneObject root)
     {

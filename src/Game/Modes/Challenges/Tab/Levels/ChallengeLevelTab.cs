@@ -11,34 +11,34 @@ static class ChallengeLevelTab
 
     static readonly Template Cell = new("elements/challenges/level", BuildCell);
 
-    public static readonly Template Template = new("windows/challenge_levels", static root =>
-    {
-        Sheet.AsScreen(root);
-        var list = ChallengeTabWindow.List<ChallengeLevelPooledDataProvider>(
-            root,
-            new(40, 440),
-            Cell,
-            new(Width, Height),
-            new(0, Pitch - Height)
-        );
-        var view = root.Add<ChallengeLevelSelectorView>(view =>
+    public static readonly Template Template = new(
+        "windows/challenge_levels",
+        static root =>
         {
-            (view.Controller, view.LevelDataProvider) = (list, (ChallengeLevelPooledDataProvider)list.DataProvider);
-            view.Title = ChallengeTabWindow.Title(root, Words.Plain(""), 20);
-            view.ReturnButton = root.Button(Art.RoundButton.Back, 92, 346, 108);
-        });
-        root.Add<TemplateContext>(context => context.Installers = [new ListInstaller<ChallengeLevelSelectorView>(view)]);
-    });
+            Sheet.AsScreen(root);
+            var list = ChallengeTabWindow.List<ChallengeLevelPooledDataProvider>(
+                root,
+                new(40, 440),
+                Cell,
+                new(Width, Height),
+                new(0, Pitch - Height)
+            );
+            var view = root.Add<ChallengeLevelSelectorView>(view =>
+            {
+                (view.Controller, view.LevelDataProvider) = (list, (ChallengeLevelPooledDataProvider)list.DataProvider);
+                view.Title = ChallengeTabWindow.Title(root, Words.Plain(""), 20);
+                view.ReturnButton = root.Button(Art.RoundButton.Back, 92, 346, 108);
+            });
+            root.Add<TemplateContext>(context => context.Installers = [new ListInstaller<ChallengeLevelSelectorView>(view)]);
+        }
+    );
 
     static void BuildCell(SceneObject root)
     {
         Sheet.AsPart(root, Width, Height);
         const float middle = Height / 2,
             left = 500;
-        var line = root.Image(
-            new Art.Trail(0),
-            (StationX - 13, middle + StationSize / 2 - 6, 26, Pitch - StationSize + 12)
-        );
+        var line = root.Image(new Art.Trail(0), (StationX - 13, middle + StationSize / 2 - 6, 26, Pitch - StationSize + 12));
         var station = root.Image(new Art.Badge(), StationX, middle, StationSize);
         var card = ChallengeCard.Build(root, (174, 0, 826, Height), (198, 22, 270, 174));
         var face = card.Face;
