@@ -66,8 +66,8 @@ sealed class Traveller(PlayedGame game)
         Wait(
             () =>
             {
-                // A window that is about to go may have had the same button.
-                if (!found.Exists())
+                // A window that is about to go, or the tab that gives way to another, may have had the same button.
+                if (found?.Object.IsActiveInScene != true)
                     found = Buttons().FirstOrDefault(isWanted);
                 if (found == null)
                     return false;
