@@ -47,14 +47,16 @@ public sealed class ConsoleTests : IDisposable
         player.SeeGone("load level");
         Run("load double", "it_harbour");
         player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.Double, "the level does not start");
+        Run("Part Game Mode");
+        player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.GamePart, "the level does not start");
     }
 
     [Fact]
     public void Every_command_works_in_a_level()
     {
         _game.Play(0);
-        // Modes begin levels, and without a name they begin none.
-        foreach (var command in Console.Commands.OrderBy(one => one.About.Name == "Clear Cache"))
+        // Modes begin levels, and without a name they begin none. One needs no name, and one ends the game.
+        foreach (var command in Console.Commands.OrderBy(one => Array.IndexOf(["Part Game Mode", "Clear Cache"], one.About.Name)))
         {
             Run(command.About.Name, [.. command.Parameters.Select(parameter => Any(parameter.ParameterType))]);
             _game.Host.Run(3);

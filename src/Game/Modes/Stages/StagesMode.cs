@@ -35,5 +35,6 @@ static class StagesMode
         IsLinked = true,
         Collection = JourneyMode.Mode.Collection,
         Templates = [Scene],
+        Commands = new StagesCommands(),
     };
 }
