@@ -8,8 +8,7 @@ namespace Code.Tutorial;
 
 /// <summary>
 /// Something that the guide shows in a level. It ends when the player has done it, with the win, with an error or with the scene,
-/// and gives
-/// back everything that it took. A won level teaches nothing.
+/// and gives back everything that it took. A won level teaches nothing.
 /// </summary>
 public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? lives) : IDisposable
 {
@@ -63,8 +62,7 @@ public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? 
 
     /// <summary>
     /// Takes away what the lesson has shown. What is destroyed can be seen until the end of the frame, and a window that opens
-    /// now would
-    /// keep it behind its frosted glass.
+    /// now would keep it behind its frosted glass.
     /// </summary>
     protected static void Remove(ref IInstantiationOperation? shown)
     {

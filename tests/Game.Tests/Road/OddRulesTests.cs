@@ -1,6 +1,9 @@
 using Code.Airplane;
+using Code.Challenges;
 using Code.Core;
 using Code.Logic;
+using Code.Services.SceneLoadService;
+using Code.UI;
 using Code.UI.Element;
 using Code.UI.Windows;
 using Roamly.Engine;
@@ -39,6 +42,27 @@ public sealed class OddRulesTests : IDisposable
             game.Play(0, mode);
             game.Host.Run(60);
         }
+        Assert.Empty(_errors);
+    }
+
+    /// <summary>The journey's hints do not rule the challenges, and without a clock nobody is told of a time.</summary>
+    [Theory]
+    [InlineData("odd", true, "Compass Magnet Magnifier Timer")]
+    [InlineData("silent", false, "")]
+    public void A_challenge_can_be_played(string file, bool hasClock, string hints)
+    {
+        using var game = new PlayedGame(arguments: $"config=try/{file}.json");
+        var challenges = game.Get<ChallengeConfig>();
+        var load = game.Get<ISceneLoader>().Load(challenges.At(challenges.GetLevelByUID("pets_1")!));
+        game.Host.RunUntil(() => load.IsCompleted && game.Find<IntroPopupView>() != null);
+        Assert.Equal(hasClock, game.Find<IntroPopupView>()!.Time.IsActive);
+        Assert.Equal(
+            hints,
+            string.Join(
+                ' ',
+                game.Get<GameUI>().Hints.Where(static hint => hint.Value.Object.IsActive).Select(static hint => hint.Key)
+            )
+        );
         Assert.Empty(_errors);
     }
 

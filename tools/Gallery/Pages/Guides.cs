@@ -17,7 +17,7 @@ static class Guides
     static readonly NavigationTab[] Tabs =
     [
         new("home", Window.HomeTab, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "Home") { Place = 0 },
-        new("daily", Window.DailyTab, Art.Icons.Daily, Art.Panel.Tile(Art.Palette.Sea), "Daily") { Place = 2 },
+        new("daily", Window.CalendarTab, Art.Icons.Daily, Art.Panel.Tile(Art.Palette.Sea), "Daily") { Place = 2 },
     ];
 
     public static void Build(SceneObject page)

@@ -27,7 +27,7 @@ public class SearchInstaller : InstallerBase
     readonly PlaceRequest? _place = null;
 
     /// <summary>Whether the levels have the magnet and the compass besides the magnifier.</summary>
-    protected static bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
+    protected virtual bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
 
     /// <summary>What the break is called that comes when a kind is complete.</summary>
     protected virtual string GroupPlacement => Path.Ads.Placements.Interstitial.GroupCollected;

@@ -34,11 +34,11 @@ static class DailyMode
         Intent = Path.Analytic.Value.GameType.Daily,
         LevelParameter = Path.Analytic.Parameter.DailyLevel,
         Templates = [Scene, CalendarTab.Template, .. DailyWindows.All],
-        Windows = [new(Window.DailyTab, new(new(CalendarTab.Template.Key)))],
+        Windows = [new(Window.CalendarTab, new(new(CalendarTab.Template.Key)))],
         Tab = static () =>
             new(
                 Path.UI.Tabs.Daily,
-                Window.DailyTab,
+                Window.CalendarTab,
                 Art.Icons.Daily,
                 Art.Panel.Tile(Art.Palette.Sea),
                 "tab_daily",

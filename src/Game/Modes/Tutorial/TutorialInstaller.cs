@@ -15,6 +15,8 @@ public sealed class TutorialInstaller : SearchInstaller
     [Inject]
     readonly TutorialProgress _progress = null!;
 
+    protected override bool HasAllHints => true;
+
     protected override IProgress OwnProgress => _progress;
 
     protected override void BindLevelSave() =>
@@ -25,14 +27,6 @@ public sealed class TutorialInstaller : SearchInstaller
 
     /// <summary>Nobody comes here twice.</summary>
     protected override void BindLevelFakeFlipper() { }
-
-    protected override void BindHints()
-    {
-        Container.BindInterfacesAndSelf<CompassHint>().AsSingle();
-        Container.BindInterfacesAndSelf<MagnetHint>().AsSingle();
-        Container.BindInterfacesAndSelf<FocusHint>().AsSingle();
-        Container.BindInterfacesAndSelf<Hint>().AsSingle();
-    }
 
     protected override void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle().WithArguments(Progress);
 

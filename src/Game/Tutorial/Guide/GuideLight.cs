@@ -4,8 +4,7 @@ namespace Code.Tutorial;
 
 /// <summary>
 /// Dusk over everything but the one thing that is meant, with a quiet ring around it. Both follow the thing, and so does what
-/// hangs on
-/// this object, whose measures count from the middle of the hole.
+/// hangs on this object, whose measures count from the middle of the hole.
 /// </summary>
 public sealed class GuideLight : Component
 {

@@ -45,8 +45,7 @@ public static class GuideParts
 
     /// <summary>
     /// Dusk over the whole screen, with a hole around a point. It takes all hits but those in the hole. What hangs on it counts
-    /// from the
-    /// middle of the hole, and moves with it.
+    /// from the middle of the hole, and moves with it.
     /// </summary>
     public static GuideLight Light(this SceneObject on, Place hole, float corner, float strength = .74f)
     {

@@ -7,8 +7,7 @@ namespace Code.UI;
 
 /// <summary>
 /// The interface over the picture of a level: the buttons that every mode has, and the place for its parts. Once the level is
-/// won,
-/// all buttons are deaf.
+/// won, all buttons are deaf.
 /// </summary>
 public class GameUI : Component, IInitializable, IDisposable
 {

@@ -10,6 +10,8 @@ sealed class ChallengeInstaller : SearchInstaller
     [Inject]
     readonly ChallengeRequest _request = null!;
 
+    protected override bool HasAllHints => true;
+
     protected override void BindLevelSave() => Container.BindInterfaces<ChallengeSaveLevelData>().AsSingle();
 
     protected override void BindLevelLoader() => Container.BindInterfaces<ChallengeCoreLoader>().AsSingle();

@@ -14,6 +14,6 @@ public sealed class IntroPopup(IntroPopupView view, IntroPopup.Context context) 
 
     void Close() => view.PopUp.Close(context.OnComplete);
 
-    /// <param name="TimeLimit">In seconds.</param>
-    public sealed record Context(Action OnComplete, IReadOnlyList<ItemDescription> Items, int TimeLimit);
+    /// <param name="TimeLimit">In seconds. There is none without a clock.</param>
+    public sealed record Context(Action OnComplete, IReadOnlyList<ItemDescription> Items, int? TimeLimit);
 }

@@ -29,7 +29,11 @@ public sealed class IntroPopupPresenter(ILevel level, IWindowFactory windowFacto
         _popUp = windowFactory.CreateWindow<IntroPopupView>(
             new AddressablesWindowReference(new(IntroWindow.For(items.Length).Key)),
             includeSafeArea: false,
-            new IntroPopup.Context(() => OnIntroComplete?.Invoke(), items, ChallengeTimes.LimitOf(request.Level.Difficulty))
+            new IntroPopup.Context(
+                () => OnIntroComplete?.Invoke(),
+                items,
+                ChallengeTimes.AreLimited ? ChallengeTimes.LimitOf(request.Level.Difficulty) : null
+            )
         );
     }
 

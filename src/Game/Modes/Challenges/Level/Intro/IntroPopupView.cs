@@ -11,6 +11,9 @@ public sealed class IntroPopupView : Component
     public Button Confirm = null!;
     public Label Description = null!;
 
+    /// <summary>The strip on which the time stands.</summary>
+    public SceneObject Time = null!;
+
     /// <summary>Where the cards lie, one for each kind.</summary>
     public Place[] Places = [];
 
@@ -24,11 +27,16 @@ public sealed class IntroPopupView : Component
             ItemView.Build(PopUp.Window.Object, Places[_count], _count++).Show(item);
     }
 
-    public void SetDescription(int timeLimit) =>
-        _localization.Write(
-            Description,
-            () => _localization.Get(Path.Localization.ChallengeFindItem, timeLimit)?.Replace("TIME_LIMIT", $"{timeLimit}")
-        );
+    /// <param name="timeLimit">None if there is no clock.</param>
+    public void SetDescription(int? timeLimit)
+    {
+        Time.IsActive = timeLimit != null;
+        if (timeLimit is { } seconds)
+            _localization.Write(
+                Description,
+                () => _localization.Get(Path.Localization.ChallengeFindItem, seconds)?.Replace("TIME_LIMIT", $"{seconds}")
+            );
+    }
 
     void Construct(ILocalization localization) => _localization = localization;
 }
