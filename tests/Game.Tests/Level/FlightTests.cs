@@ -178,6 +178,7 @@ public sealed class FlightTests : IDisposable
     sealed class Cell(Image image) : IItemUI
     {
         public bool IsTarget { get; set; }
+        public bool IsChosen { get; set; }
 
         public Image GetItemImage() => image;
 

@@ -60,9 +60,11 @@ public sealed class DoubleTests : IDisposable
         Assert.Equal(first, Chosen);
         Assert.NotNull(_game.Find<PairMark>());
         Assert.NotEqual(size, first.Transform.LocalScale);
+        Assert.Equal(SortingLayer.Item, first.Icon.SortingLayer);
         _game.Tap(other);
         _game.Host.Run(2);
         Assert.Equal((other, size), (Chosen, first.Transform.LocalScale));
+        Assert.Equal(SortingLayer.Default, first.Icon.SortingLayer);
         Assert.Equal(30, Hidden.Count);
 
         _game.Tap(first);

@@ -6,6 +6,9 @@ public interface IItemUI
     /// <summary>An item is on its way to it.</summary>
     bool IsTarget { set; }
 
+    /// <summary>One of two is chosen.</summary>
+    bool IsChosen { set; }
+
     void UpdateText(int total, int hidden);
 
     void SetupCompleteState();

@@ -22,6 +22,11 @@ public sealed class ItemUI : Component, IItemUI
         set => Look.IsTarget = value;
     }
 
+    public bool IsChosen
+    {
+        set => Look.IsChosen = value;
+    }
+
     public void UpdateText(int total, int hidden)
     {
         string text = $"{total - hidden}/{total}";

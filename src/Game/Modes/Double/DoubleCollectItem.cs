@@ -25,6 +25,7 @@ public sealed class DoubleCollectItem(
 
     /// <summary>The size of the chosen thing while it was at rest.</summary>
     Vector3 _scale;
+    SortingLayer _layer;
 
     public event Action<IPickableItem, IPickableItem>? Collect;
 
@@ -92,10 +93,16 @@ public sealed class DoubleCollectItem(
     {
         Item = item;
         _scale = item.Transform.LocalScale;
+        // In front of the scenery, which would cut pieces out of the ring.
+        (_layer, item.Icon.SortingLayer) = (item.Icon.SortingLayer, SortingLayer.Item);
         _background = settings.Background.Create(item.Transform.Parent!);
         _background.Get<PairMark>()!.LieBehind(item);
-        var cell = scroll.Items[item.Type].GetRoot();
-        _uiTween = cell.ScaleTo(settings.UIScaleBounceStrength, settings.UIScaleDuration).With(Ease.Soft).Repeat(Loop.YoYo);
+        var cell = scroll.Items[item.Type];
+        cell.IsChosen = true;
+        _uiTween = cell.GetRoot()
+            .ScaleTo(settings.UIScaleBounceStrength, settings.UIScaleDuration)
+            .With(Ease.Soft)
+            .Repeat(Loop.YoYo);
         _bounceTween = item
             .Transform.ScaleTo(_scale * settings.ScaleBounceStrength, settings.ScaleDuration)
             .With(Ease.Soft)
@@ -107,7 +114,10 @@ public sealed class DoubleCollectItem(
     {
         _uiTween?.Kill();
         _bounceTween?.Kill();
-        scroll.Items[item.Type].GetRoot().LocalScale = Vector3.One;
+        var cell = scroll.Items[item.Type];
+        cell.IsChosen = false;
+        cell.GetRoot().LocalScale = Vector3.One;
+        item.Icon.SortingLayer = _layer;
         _background?.Destroy();
         _background = null;
     }

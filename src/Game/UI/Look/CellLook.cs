@@ -3,6 +3,9 @@ namespace Code.UI.Look;
 /// <summary>One kind in the item bar: what is looked for, and how many of it are found.</summary>
 public sealed class CellLook : Component
 {
+    static readonly Art.Halo Warm = new(),
+        Cool = new() { Colour = Art.Palette.Sky };
+
     public Image Face = null!;
 
     /// <summary>Shows the item: its sprite, or a drawing.</summary>
@@ -36,6 +39,14 @@ public sealed class CellLook : Component
     public bool IsTarget
     {
         get => Halo.Object.IsActive;
-        set => Halo.Object.IsActive = value;
+        set => Surround(value, Warm);
     }
+
+    /// <summary>One thing of this kind is chosen, and its twin is looked for.</summary>
+    public bool IsChosen
+    {
+        set => Surround(value, Cool);
+    }
+
+    void Surround(bool isMarked, Art.Halo rim) => (Halo.Art, Halo.Object.IsActive) = (new Drawn(rim), isMarked);
 }
