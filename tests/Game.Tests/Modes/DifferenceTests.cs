@@ -48,6 +48,8 @@ public sealed class DifferenceTests : IDisposable
                 ChangeTheWindow();
             _player.Solve();
             _player.Eyes.Read("9/9");
+            if (number == 1)
+                _player.Eyes.Read("Spring Fountain");
             _player.Eyes.Press("Continue");
         }
         _player.Start(13);
@@ -202,7 +204,7 @@ public sealed class DifferenceTests : IDisposable
         _player.Find(0, _player.Left[0]);
         for (int i = 0; i < 3; i++)
             _player.Miss(i % 2);
-        _player.Eyes.Read("Only 8 differences are left");
+        _player.Eyes.Read("8 things are left to find");
         _player.Eyes.Press("One more life");
         _player.Eyes.Read("Puppet show");
         _player.Eyes.SeeGone("One more life");

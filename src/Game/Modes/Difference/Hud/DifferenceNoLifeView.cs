@@ -12,6 +12,9 @@ public sealed class DifferenceNoLifeView : Component
     const string GetLife = "get_life",
         GoToMenu = "go_to_menu";
 
+    /// <summary>So few differences are missing that it is worth saying.</summary>
+    const int Few = 3;
+
     DifferenceConfig _config = null!;
     ISceneLoader _sceneLoader = null!;
     IInterstitialPresenter _interstitialPresenter = null!;
@@ -25,6 +28,8 @@ public sealed class DifferenceNoLifeView : Component
 
     public Button MoreLife = null!,
         Exit = null!;
+
+    public Label Heading = null!;
 
     /// <summary>Says how many differences are left.</summary>
     public Label Left = null!;
@@ -41,7 +46,9 @@ public sealed class DifferenceNoLifeView : Component
     {
         (_config, _sceneLoader, _interstitialPresenter) = (config, sceneLoader, interstitialPresenter);
         (_rewarded, _healthEditor) = (rewarded, healthEditor);
-        texts.Write(Left, "ui_differences_left", items.ActiveCount);
+        int left = items.ActiveCount;
+        texts.Write(Heading, left <= Few ? "ui_so_close" : "ui_keep_looking");
+        texts.Write(Left, left <= Few ? "ui_differences_left" : "ui_many_things_left", left);
     }
 
     protected override void OnEnabled()

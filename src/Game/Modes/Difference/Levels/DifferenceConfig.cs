@@ -1,9 +1,12 @@
 using Code.Core;
+using Code.Services.Localization;
 
 namespace Code.Difference;
 
 /// <summary>The levels with differences in their order, and the one that is played.</summary>
-public sealed class DifferenceConfig(IReadOnlyList<DifferenceLevelDescriptor> progression) : IGameConfig, IInitializable
+public sealed class DifferenceConfig(IReadOnlyList<DifferenceLevelDescriptor> progression, ILocalization texts)
+    : IGameConfig,
+        IInitializable
 {
     readonly Dictionary<string, DifferenceLevelDescriptor> _uidToLevel = [],
         _idToLevel = [];
@@ -29,7 +32,7 @@ public sealed class DifferenceConfig(IReadOnlyList<DifferenceLevelDescriptor> pr
 
     public string GetId() => GetCurrent().ID;
 
-    public string GetName() => GetCurrent().DisplayedName;
+    public string GetName() => texts.GetLocalizedString(GetCurrent().DisplayedName) ?? GetCurrent().DisplayedName;
 
     /// <summary>An unknown level gets the last place.</summary>
     public int GetLevelIter(string uid)

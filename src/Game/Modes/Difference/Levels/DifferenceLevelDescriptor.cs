@@ -14,7 +14,7 @@ public sealed record DifferenceLevelDescriptor : ILevelDescriptor
     /// <summary>Names the level across its versions.</summary>
     public string ID = "";
 
-    /// <summary>Shown as it stands.</summary>
+    /// <summary>The text key of its name.</summary>
     public string DisplayedName = "";
 
     public ContentReference? Preview,
