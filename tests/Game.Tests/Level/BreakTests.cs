@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.Core;
 using Code.Logic;
 using Code.Services.Advertising;
@@ -94,6 +95,31 @@ public sealed class BreakTests : IDisposable
         player.Wait(() => _game.Get<IAds>().IsAdActive, "there is no break");
         played.SetResult(true);
         player.Wait(() => !_game.Get<IAds>().IsAdActive, "the break does not end");
+    }
+
+    /// <summary>The window that announces it there is that of a finished stage.</summary>
+    [Fact]
+    public void With_pairs_a_break_comes_when_enough_of_them_are_found()
+    {
+        Start("collect_group");
+        (Config.double_ads_frequency, Config.find_object_ads_limit) = (2, 4);
+        Config.roamly_ingame_popup_ids_before_ads = """{"popup_ids":["stage_complete_v1"]}""";
+        PelloqManager.Instance.Config.Record = Config;
+        _game!.Play(0, Mode.Double);
+        _breaks.Clear();
+        FindPair();
+        _game.Host.Run(60);
+        Assert.Equal(0, Windows.ActiveWindowsCount);
+        FindPair();
+        var player = new Traveller(_game);
+        player.Press("Search on");
+        player.Wait(() => Heard() == "double_group_items_collected", "there is no break");
+
+        void FindPair()
+        {
+            foreach (var item in Hidden.Take(2).ToArray())
+                _game.Get<IPickObserverUser>().PickObject(item);
+        }
     }
 
     void Start(string mode, bool learns = false)

@@ -5,6 +5,7 @@ using Code.Data;
 using Code.Logic;
 using Code.Modes.Stages;
 using Code.Services.SceneLoadService;
+using Code.UI;
 using Code.UI.Element;
 using Code.UI.StageComplete;
 using Code.UI.Windows;
@@ -54,6 +55,8 @@ public sealed class StageTests : IDisposable
         Assert.Equal(1, ended);
         _game.Host.Run(60);
         Assert.Equal(1, Markers());
+        // The panel above the strip counts as ever.
+        _game.Host.RunUntil(() => _game.Find<ProgressBarFacade>()!.Bar.Label!.Text == "6/30");
         while (Hidden.Count > 0)
         {
             // Later, if a few kind words are asked for.

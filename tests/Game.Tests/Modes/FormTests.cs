@@ -36,9 +36,12 @@ public sealed class FormTests : IDisposable
     [InlineData("rounds", 3, Mode.BW)]
     [InlineData("touches", 0, Mode.Default)]
     [InlineData("touches", 0, Mode.Double)]
+    [InlineData("strip", 0, Mode.Double)]
     public void A_level_can_be_won_in_every_form(string form, int iter, Mode mode)
     {
         var game = Start($"config=try/{form}.json");
+        // Nobody is asked what they think of the game in the middle of it.
+        game.Host.App.Store.Set("rate_us", 1);
         game.Play(iter, mode);
         Assert.Equal(iter == 3 ? 60 : 30, Hidden.Count);
         while (Hidden.Count > 0)

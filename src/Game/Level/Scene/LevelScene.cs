@@ -37,7 +37,7 @@ public static class LevelScene
                             new GameData { GameType = name.ToString() },
                             new GameUIData(),
                             level(),
-                            GameHud.Build<T>(root.Transform, cameras.UICamera, hud?.Invoke() ?? GameHud.Search),
+                            GameHud.Build<T>(root.Transform, cameras.UICamera, hud?.Invoke() ?? GameHud.Journey),
                             input?.Invoke() ?? new CoreInputInstaller(),
                         ]
                 )

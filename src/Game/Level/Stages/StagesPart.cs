@@ -1,5 +1,6 @@
 using Code.Core.GamePart;
 using Code.Services.Advertising;
+using Code.UI.Passport;
 using Mirvane.Foundation;
 using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
@@ -20,6 +21,7 @@ public sealed class StagesPart : HudPart
     const float FaceSize = 84;
 
     StageProgressUpdate _progress = null!;
+    ProfileIconFacade _face = null!;
 
     /// <summary>Finds in a stage; 0 for a level without stages.</summary>
     public static int Length => Math.Max(0, AppHost.RemoteConfig.Get<int>(Keys.StageItemCount));
@@ -33,7 +35,8 @@ public sealed class StagesPart : HudPart
             progress.Way = Way;
             progress.Line = strip.Image(new Art.StageLine(0), Way);
             strip.Image(Art.Icons.Gift, Way.Right, Way.MidY - 2, 80);
-            progress.Traveller = Face(strip, Place.Around(Way.Left, Way.MidY, FaceSize, FaceSize));
+            _face = ProfileIconFacade.Build(strip, Place.Around(Way.Left, Way.MidY, FaceSize, FaceSize));
+            progress.Traveller = _face.Rect;
         });
     }
 
@@ -42,15 +45,7 @@ public sealed class StagesPart : HudPart
         Container.BindInterfaces<Stage>().AsSingle().WithArguments(Length);
         Container.BindInterfaces<StageAds>().AsSingle();
         Container.BindInterfaces<StageProgressUpdate>().FromInstance(_progress);
-        Container.BindInterfaces<ProgressBar>().AsSingle().WithArguments(_progress);
-    }
-
-    static RectTransform Face(SceneObject strip, Place place)
-    {
-        var frame = new Art.ProfileFrame(Art.Rim.Plain) { Colour = Art.Palette.Sun };
-        var face = strip.Group("Traveller", place);
-        face.Image(new Art.ProfileFace(0), frame.Inside(place));
-        face.Image(frame, place);
-        return face.Rect;
+        Container.BindInterfaces<ProgressBar>().AsCached().WithArguments(_progress);
+        Container.BindInterfaces<ProfileIcon>().AsSingle().WithArguments(_face);
     }
 }

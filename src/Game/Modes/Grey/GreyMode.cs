@@ -3,6 +3,7 @@ using Code.Data;
 using Code.Installer;
 using Code.Services.SceneLoadService;
 using Code.Tutorial;
+using Code.UI;
 using Code.UI.Windows;
 
 namespace Code.Modes.Grey;
@@ -10,7 +11,11 @@ namespace Code.Modes.Grey;
 /// <summary>The picture of a place without its colours.</summary>
 static class GreyMode
 {
-    static readonly Template Scene = LevelScene.Template(SceneLoader.Name.BlackAndWhite, static () => new BWCoreInstaller());
+    static readonly Template Scene = LevelScene.Template(
+        SceneLoader.Name.BlackAndWhite,
+        static () => new BWCoreInstaller(),
+        static () => GameHud.Search
+    );
 
     public static readonly GameMode Mode = new(SceneLoader.Name.BlackAndWhite, Path.Analytic.Value.GameType.BlackAndWhite)
     {

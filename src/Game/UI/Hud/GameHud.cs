@@ -12,19 +12,16 @@ public static class GameHud
     /// <summary>Where the foot of the interface begins.</summary>
     public const float FootTop = 1640;
 
-    /// <summary>What the journey shows.</summary>
-    public static HudPart[] Search =>
-        [
-            new HintsPart(),
-            .. StagesPart.Length > 0
-                ? [new LivesPart(StagesPart.Beside), new ClockPart(StagesPart.Below), new StagesPart()]
-                : new HudPart[] { new LivesPart(), new ClockPart() },
-            new PanelPart(),
-            new QuietPart(),
-            new TrayPart(),
-            new FindsPart(),
-            new RatePart(),
-        ];
+    /// <summary>What whoever searches a place sees.</summary>
+    public static HudPart[] Search => [new HintsPart(), new LivesPart(), new ClockPart(), .. Rest];
+
+    /// <summary>The same for a level that the configuration may divide into stages.</summary>
+    public static HudPart[] Journey =>
+        StagesPart.Length > 0
+            ? [new HintsPart(), new LivesPart(StagesPart.Beside), new ClockPart(StagesPart.Below), new StagesPart(), .. Rest]
+            : Search;
+
+    static HudPart[] Rest => [new PanelPart(), new QuietPart(), new TrayPart(), new FindsPart(), new RatePart()];
 
     /// <summary>Hangs it before a camera, and gives the installer that belongs into the scene's context.</summary>
     public static GameUIInstaller Build(Transform scene, Camera camera, params HudPart[] parts) =>

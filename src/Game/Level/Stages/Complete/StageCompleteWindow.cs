@@ -4,9 +4,9 @@ using Code.UI.Windows;
 
 namespace Code.UI.StageComplete;
 
-/// <summary>Lets the coins fly, has a break if it is time for one, and goes on.</summary>
+/// <summary>Lets the coins fly, has a break if it is time for one, and goes on. Not every mode has breaks between stages.</summary>
 public sealed class StageCompleteWindow(
-    ICoreAdsLogic coreAds,
+    ICoreAdsLogic? coreAds,
     IStageCompleteCoinStarter? stageCompleteCoinStarter,
     StageCompleteFacade facade
 ) : IDialog, IInitializable, IDisposable
@@ -32,6 +32,11 @@ public sealed class StageCompleteWindow(
     {
         if (stageCompleteCoinStarter != null)
             await stageCompleteCoinStarter.CoinCollectAnimationAsync();
-        coreAds.ShowMiddleGameAds(Path.Ads.Placements.Interstitial.StageComplete, () => facade.PopUp.Answer(_onAccept));
+        if (coreAds == null)
+            GoOn();
+        else
+            coreAds.ShowMiddleGameAds(Path.Ads.Placements.Interstitial.StageComplete, GoOn);
     }
+
+    void GoOn() => facade.PopUp.Answer(_onAccept);
 }
