@@ -148,7 +148,7 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
         var journey = new CoreConfig(load.Result!.Levels);
         journey.Initialize();
         _container.BindInterfacesAndSelf<CoreConfig>().FromInstance(journey);
-        _container.BindInstance(new DifferenceConfig(load.Result!.DifferenceLevels));
+        _container.BindInstance(new DifferenceConfig(load.Result!.DifferenceLevels, Get<ILocalization>()));
         _container.BindInstance(new ChallengeConfig(load.Result!.ChallengeGroups));
         _container.BindInterfaces<ChallengeProgress>().AsSingle();
         _container.BindInstance<ILevelLoader>(this);
