@@ -66,9 +66,9 @@ static partial class RidgeScenes
             Coat = Hex("#eef2fb"),
             Before = (pen, _) =>
             {
-                pen.Shape("M-16 -96 Q-14 -122 -34 -126 Q-46 -118 -40 -104 Q-30 -112 -16 -96 Z", "#8fb8e0", 2, 3);
+                pen.Limb("#8fb8e0", 11, Point(-6, -106), Point(-30, -118), Point(-41, -102));
                 pen.Shape("M-17 -94 Q-16 -114 1 -113 Q17 -112 16 -95 Q0 -100 -17 -94 Z", "#8fb8e0", 2, 3);
-                pen.Oval(-42, -102, 5, 5, SKColors.White, 1.7f, 0);
+                pen.Oval(-42, -97, 5.5f, 5.5f, SKColors.White, 1.7f, 0);
                 pen.Moved(30, -128, () => pen.Line("M0 0 h8 l-8 10 h8 M14 -14 h6 l-6 8 h6", SKColors.White.Fade(.9f), 2.8f));
             },
         };

@@ -110,8 +110,25 @@ static partial class RidgeScenes
             pen.Stroke(OpenLine(at(middle - .85f, .3f), at(middle - .3f, .22f), at(middle + .5f, .3f)), pen.Theme.SnowColour, 7);
         });
         Person(stage, roof, middle - .35f, .62f, dice, Act.Sweep, roof.AlongX);
-        Person(stage, roof, middle + .8f, .5f, dice, Act.Push, roof.AlongX);
+        var (x, y, z) = roof.At(middle + .8f, .5f);
+        GiveShovel(People.Add(stage, x, y, z, dice, Act.Push, 1, toLeft: roof.AlongX), roof.AlongX);
         Lantern(stage, roof, middle + .2f, .2f);
+    }
+
+    static void GiveShovel(Solid person, bool toLeft)
+    {
+        var (draw, foot) = (person.Draw, person.Foot!.Value);
+        person.Widen(40, 0, 40, 10);
+        person.Draw = pen =>
+        {
+            draw(pen);
+            pen.Moved(foot.X, foot.Y, 1, 0, toLeft, () =>
+            {
+                pen.Rod("M18 -52 L50 -8", "#b07a4a", 3.4f);
+                pen.Shape("M40 -16 L58 -22 L70 0 L48 6 Z", "#4f8fc0", 2, 3);
+                pen.Shape("M50 2 Q48 -22 66 -24 Q86 -26 88 -8 Q92 8 70 9 Q54 10 50 2 Z", pen.Theme.SnowColour, 2, 5);
+            });
+        };
     }
 
     /// <summary>He only wanted to warm his back. Now he has to lean on it.</summary>

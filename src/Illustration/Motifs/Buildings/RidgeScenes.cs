@@ -84,18 +84,22 @@ static partial class RidgeScenes
                 pen.Limb("#d9a86a", 3, at(along - .17f, step), at(along + .17f, step));
         });
 
+    /// <summary>It hangs from a crook, so that it stays upright on the slope.</summary>
     static void Lantern(Stage stage, RoofSlope roof, float along, float down)
     {
         if (!stage.Theme.Night)
             return;
-        Thing(stage, roof, along, down, .5f, 16, pen =>
+        Thing(stage, roof, along, down, 1, 34, pen =>
         {
-            pen.Line("M-5 -18 Q0 -28 5 -18", pen.Theme.Ink, 2);
-            pen.Rect(-7, -19, 14, 19, "#ffdc7a", 3, 2, 0);
-            pen.Line("M-8 -19 H8 M-8 0 H8", "#4a4a5e", 3.4f);
+            pen.Flat(Ellipse(-8, 1, 13, 5), pen.Theme.ShadowColour.Fade(.35f));
+            pen.Rod("M-12 2 V-48 Q-12 -58 -3 -58 Q5 -58 5 -50", "#6a5a62", 3);
+            pen.Line("M0 -40 L5 -49 L10 -40", pen.Theme.Ink, 2);
+            pen.Rect(-2, -40, 14, 19, "#ffdc7a", 3, 2, 0);
+            pen.Line("M-3 -40 H13 M-3 -21 H13", "#4a4a5e", 3.4f);
+            pen.Oval(-12, 1, 9, 5, pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#8a6a52"), 1.8f, 2);
         });
         var (x, y, z) = roof.At(along, down);
-        stage.Lamp(x, y, z + .3f, 210, "#ffc070", .5f);
+        stage.Lamp(x, y, z + .45f, 210, "#ffc070", .5f);
     }
 
     static readonly Wardrobe Black = new([Garment.Coat], [Garment.Shirt], [Hat.None]) { Trousers = Hues("#3a3646") };
@@ -320,7 +324,8 @@ static partial class RidgeScenes
             Player(stage, roof, middle - .5f + i * .95f, .86f, dice, angler, toLeft: roof.AlongX, height: 1.8f)
                 .Widen(0, 0, 0, 110);
         }
-        Animals.Cat(stage, roof.At(middle, .7f).X, roof.At(middle, .7f).Y, roof.At(middle, .7f).Z, dice);
+        var (x, y, z) = roof.At(middle - .9f, .3f);
+        Animals.Cat(stage, x, y, z, dice);
         Lantern(stage, roof, middle + .95f, .72f);
     }
 }

@@ -252,14 +252,19 @@ static class BlossomStories
             Tone hide = Hex("#6f6a7a");
             pen.Shape("M-84 4 Q-84 -38 -40 -44 Q10 -50 34 -32 Q40 -10 36 4 Q-20 16 -84 4 Z", hide, 2.3f, 9);
             pen.Offer(Holder.Back, -12, -42);
+            pen.Shape("M14 -40 Q30 -62 50 -62 L58 -22 Q40 -2 16 2 Z", hide, 2.3f, 6);
             pen.Shape("M40 -58 Q12 -66 14 -92 Q26 -76 46 -72 Z M74 -60 Q102 -64 104 -90 Q92 -76 70 -74 Z", "#d9cdb8", 2, 3);
             pen.Shape("M34 -70 Q56 -82 78 -70 Q84 -44 76 -26 Q58 -14 42 -26 Q30 -44 34 -70 Z", hide, 2.3f, 5);
             pen.Oval(59, -28, 17, 12, pen.Lighter(hide, .3f), 2, 2);
             pen.Line("M54 -30 v3 M64 -30 v3 M50 -20 Q59 -15 68 -21", pen.Theme.Ink, 2.2f);
-            foreach (float eye in new[] { 47f, 70f })
+            // One slice of cucumber is still in its place, the other has slid down.
+            pen.Line("M42 -52 q5 5 10 0", pen.Theme.Ink, 2.4f);
+            foreach (var (sliceX, sliceY) in new[] { (70f, -52f), (40f, -37f) })
             {
-                pen.Oval(eye, -52, 8.5f, 8.5f, "#a8d07a", 2, 0);
-                pen.Oval(eye, -52, 5.5f, 5.5f, "#e2f2c0", 0, 0);
+                pen.Oval(sliceX, sliceY, 8, 8, "#4f8f4a", 1.8f, 0);
+                pen.Oval(sliceX, sliceY, 5.8f, 5.8f, "#dcebb4", 0, 0);
+                for (float turn = 0; turn < 6; turn += 1.257f)
+                    pen.Flat(Ellipse(sliceX + Turn.Cos(turn) * 3, sliceY + Turn.Sin(turn) * 3, .9f, .9f), Hex("#8fb060"));
             }
             pen.Shape("M36 -72 Q58 -92 78 -72 Q70 -64 58 -66 Q46 -64 36 -72 Z", "#fffaf2", 2, 3);
             pen.Moved(-42, -46, () =>

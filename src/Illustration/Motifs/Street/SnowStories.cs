@@ -200,25 +200,31 @@ static class SnowStories
             People.Add(stage, x + 1.2f + i / 2 * .9f, y - .25f + i % 2 * .5f, 0, dice, Act.Push, i > 1 ? .74f : 1, toLeft: false);
         stage.Stand(x, y, 0, .4f, 1.5f, halfWidth: 170, shadow: .4f, pen =>
         {
-            pen.Line("M44 -14 Q80 -6 104 14 M44 -14 Q110 0 158 46", "#8a5a3c", 2.6f);
-            pen.Rod("M-46 0 H40 Q56 -2 54 -20", "#c08a52", 4.4f);
-            pen.Line("M-30 -2 V-15 M24 -2 V-15", "#8a5a3c", 4);
-            pen.Moved(-4, -16, 1.25f, 0, false, () =>
+            const float downhill = 20;
+            pen.Flat(Polygon(Point(-40, -8), Point(56, 26), Point(84, 24), Point(-8, -16)), pen.Theme.ShadowColour.Fade(.3f));
+            pen.Line("M50 2 Q84 4 104 14 M50 2 Q112 10 158 46", "#8a5a3c", 2.6f);
+            pen.Moved(0, 0, 1, downhill, false, () =>
+            {
+                pen.Rod("M-46 0 H40 Q56 -2 54 -20", "#c08a52", 4.4f);
+                pen.Line("M-30 -2 V-15 M24 -2 V-15", "#8a5a3c", 4);
+            });
+            pen.Moved(2, -13, 1.25f, 0, false, () =>
             {
                 Tone fur = Hex("#f0e6d6");
                 pen.Limb(fur, 5, Point(-16, -8), Point(-28, -12), Point(-26, -24));
                 pen.Shape("M-18 0 Q-20 -30 -2 -36 Q14 -34 13 0 Q-2 4 -18 0 Z", fur, 2, 4);
                 pen.Limb(fur, 5, Point(8, -20), Point(10, -2));
+                pen.Shape("M-9 -44 L-14 -72 L4 -50 Z M5 -50 L15 -72 L19 -44 Z", "#6f7488", 1.8f, 2);
                 pen.Oval(4, -44, 13, 12, fur, 2, 3);
                 pen.Oval(16, -41, 7, 5.5f, pen.Lighter(fur, .4f), 1.8f, 0);
                 pen.Oval(21, -43, 2.8f, 2.4f, pen.Theme.Ink, 0, 0);
-                pen.Shape("M-6 -54 L-12 -70 L2 -58 Z M8 -56 L12 -70 L16 -54 Z", "#6f7488", 1.8f, 2);
                 pen.Shape("M-8 -50 Q4 -58 17 -51 L16 -43 Q4 -48 -8 -42 Z", "#6f7488", 0, 0);
                 pen.Line("M4 -47 q3 -3 5 0 M10 -47 q2 -3 4 0", pen.Theme.Ink, 1.8f);
-                pen.Shape("M-10 -33 Q2 -26 14 -33 L14 -26 Q2 -18 -11 -26 Z M-10 -30 L-30 -38 L-28 -28 Z", "#e2574f", 1.9f, 2);
+                pen.Limb("#e2574f", 7, Point(-6, -28), Point(-20, -36), Point(-29, -32));
+                pen.Shape("M-10 -33 Q2 -26 14 -33 L14 -26 Q2 -18 -11 -26 Z", "#e2574f", 1.9f, 2);
             });
-            pen.Offer(Holder.Back, -34, -18);
-            pen.Rect(-46, -22, 88, 9, "#4f8fc0", 3, 2.1f, 2);
+            pen.Offer(Holder.Back, -32, -26);
+            pen.Moved(0, 0, 1, downhill, false, () => pen.Rect(-46, -22, 88, 9, "#4f8fc0", 3, 2.1f, 2));
         });
     }
 

@@ -1,0 +1,74 @@
+namespace Roamly.Illustration;
+
+/// <summary>
+/// Houses are drawn over whatever happens to stand behind them. If all that is left of a dog is its tail above a roof, or a
+/// tub seems to be balanced on a ridge, nobody can read it: it is better left out.
+/// </summary>
+static class Remnants
+{
+    /// <summary>What is seen of something must be more than this, or it goes.</summary>
+    const float Least = .25f;
+
+    /// <summary>Comes last: it throws no dice, and everything else stays where it is.</summary>
+    public static void Clear(Stage stage)
+    {
+        var screens = stage.Solids.Where(HidesOthers).Select(solid => (Solid: solid, Shape: Outline(stage, solid))).ToArray();
+        var hosts = stage.Solids.Select(solid => solid.Host).ToHashSet();
+        stage.Solids.RemoveAll(solid =>
+            solid is { Foot: not null, Lamps.Count: 0 }
+            && !hosts.Contains(solid)
+            && Array.FindAll(screens, screen => IsBefore(screen.Solid, solid)) is { Length: > 0 } near
+            && IsRemnant(solid, near.Select(screen => screen.Shape).ToArray())
+        );
+    }
+
+    /// <summary>Leaves out what chance has put where it looks like something else. Feet are points of the picture.</summary>
+    public static void Drop(Stage stage, params (float X, float Y)[] feet) =>
+        stage.Solids.RemoveAll(solid =>
+            solid.Foot is { } foot && Array.Exists(feet, at => SKPoint.Distance(foot, new(at.X, at.Y)) < 9)
+        );
+
+    static bool HidesOthers(Solid solid) =>
+        solid.Foot == null && solid.X1 - solid.X0 > 1.4f && solid.Y1 - solid.Y0 > 1.4f && solid.Z1 - solid.Z0 > .8f;
+
+    static bool IsBefore(Solid screen, Solid solid) =>
+        solid.Host != screen
+        && (solid.X < screen.X0 || solid.Y < screen.Y0 || solid.Z1 < screen.Z0)
+        && solid.X < screen.X1
+        && solid.Y < screen.Y1
+        && screen.Bounds.IntersectsWith(solid.Bounds);
+
+    /// <summary>A box whose upper part is a roof.</summary>
+    static SKPath Outline(Stage stage, Solid solid)
+    {
+        var (x0, y0, x1, y1) = (solid.X0, solid.Y0, solid.X1, solid.Y1);
+        float eaves = solid.Z0 + (solid.Z1 - solid.Z0) * .65f;
+        return Polygon(
+            Hull([
+                stage.At(x0, y1, solid.Z0),
+                stage.At(x1, y1, solid.Z0),
+                stage.At(x1, y0, solid.Z0),
+                stage.At(x0, y1, eaves),
+                stage.At(x1, y0, eaves),
+                stage.At(x0, y0, eaves),
+                stage.At(solid.X, solid.Y, solid.Z1),
+            ])
+        );
+    }
+
+    static bool IsRemnant(Solid solid, SKPath[] screens)
+    {
+        const int rows = 6;
+        float high = (solid.Z1 - solid.Z0) * View.Up,
+            wide = solid.Bounds.Width * .22f;
+        var foot = solid.Foot!.Value;
+        bool Seen(float across, float up) => !Array.Exists(screens, screen => screen.Contains(foot.X + across, foot.Y - up));
+        int seen = 0;
+        for (int row = 0; row < rows; row++)
+        for (int side = -1; side < 2; side++)
+            if (Seen(side * wide, high * (row + .5f) / rows))
+                seen++;
+        bool small = solid.Z1 - solid.Z0 < 1.4f;
+        return seen < rows * 3 * Least || small && !Seen(0, 2) && seen < rows * 3;
+    }
+}
