@@ -6,13 +6,16 @@ namespace Roamly.Illustration;
 /// </summary>
 static class Remnants
 {
-    /// <summary>What is seen of something must be more than this, or it goes.</summary>
-    const float Least = .25f;
+    /// <summary>How much must be seen. A head is enough to know somebody; the top of a tree is a green lump.</summary>
+    static float Least(Solid solid) => solid.IsPerson ? .25f : .45f;
 
     /// <summary>Comes last: it throws no dice, and everything else stays where it is.</summary>
     public static void Clear(Stage stage)
     {
-        var screens = stage.Solids.Where(HidesOthers).Select(solid => (Solid: solid, Shape: Outline(stage, solid))).ToArray();
+        var screens = stage
+            .Solids.Where(solid => solid.Eaves != null)
+            .Select(solid => (Solid: solid, Shape: Outline(stage, solid)))
+            .ToArray();
         var hosts = stage.Solids.Select(solid => solid.Host).ToHashSet();
         stage.Solids.RemoveAll(solid =>
             solid is { Foot: not null, Lamps.Count: 0 }
@@ -28,9 +31,6 @@ static class Remnants
             solid.Foot is { } foot && Array.Exists(feet, at => SKPoint.Distance(foot, new(at.X, at.Y)) < 9)
         );
 
-    static bool HidesOthers(Solid solid) =>
-        solid.Foot == null && solid.X1 - solid.X0 > 1.4f && solid.Y1 - solid.Y0 > 1.4f && solid.Z1 - solid.Z0 > .8f;
-
     static bool IsBefore(Solid screen, Solid solid) =>
         solid.Host != screen
         && (solid.X < screen.X0 || solid.Y < screen.Y0 || solid.Z1 < screen.Z0)
@@ -38,11 +38,10 @@ static class Remnants
         && solid.Y < screen.Y1
         && screen.Bounds.IntersectsWith(solid.Bounds);
 
-    /// <summary>A box whose upper part is a roof.</summary>
     static SKPath Outline(Stage stage, Solid solid)
     {
         var (x0, y0, x1, y1) = (solid.X0, solid.Y0, solid.X1, solid.Y1);
-        float eaves = solid.Z0 + (solid.Z1 - solid.Z0) * .65f;
+        float eaves = solid.Eaves!.Value;
         return Polygon(
             Hull([
                 stage.At(x0, y1, solid.Z0),
@@ -69,6 +68,6 @@ static class Remnants
             if (Seen(side * wide, high * (row + .5f) / rows))
                 seen++;
         bool small = solid.Z1 - solid.Z0 < 1.4f;
-        return seen < rows * 3 * Least || small && !Seen(0, 2) && seen < rows * 3;
+        return seen < rows * 3 * Least(solid) || small && !Seen(0, 2) && seen < rows * 3;
     }
 }

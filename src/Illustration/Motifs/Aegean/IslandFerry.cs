@@ -74,7 +74,7 @@ static class IslandFerry
         pen.Box(x - Half - .22f, from - .2f, top, x + Half + .22f, to + .25f, top + .13f, "#f4b63e", 2, Hex("#e2bd8c"));
         float up = top + .13f;
         Rail(pen, x - Half - .15f, from - .1f, x - Half - .15f, to + .15f, up);
-        Passengers(pen, dice, x - .8f, from + .2f, to - 1, up);
+        Passengers(pen, dice, x - .8f, from + .95f, to - 1, up);
         Funnel(pen, pen.At(x - .1f, from + .8f, up));
         Bridge(pen, x, to - 1.15f, up);
         Passengers(pen, dice, x + .95f, from + .1f, to - .2f, up);
@@ -181,16 +181,22 @@ static class IslandFerry
     static void Donkey(Pen pen)
     {
         var coat = Hex("#a89a94");
-        pen.Line("M-26 -76 L-62 -6", pen.Theme.Ink, 4.6f);
-        pen.Line("M-26 -76 L-62 -6", "#f2dca8", 2.4f);
-        pen.Shape("M-14 -38 L-17 -80 L2 -92 L20 -36 Z", coat, 2.2f, 4);
-        pen.Line("M4 -90 L19 -42", "#5a4a4c", 5);
-        pen.Line("M34 -8 Q48 -6 50 6", pen.Darker(coat, 1.2f), 4.4f);
-        pen.Limb(coat, 7, Point(22, -14), Point(6, -22), Point(0, -2));
-        pen.Shape("M38 0 Q42 -26 20 -42 Q4 -50 -13 -42 Q-14 -20 4 -6 Q18 4 38 0 Z", coat, 2.2f, 6);
-        pen.Limb(coat, 6.4f, Point(-6, -34), Point(-22, -2));
-        pen.Limb(coat, 6.4f, Point(2, -30), Point(-12, 1));
-        pen.Limb(coat, 8, Point(24, -10), Point(8, -14), Point(12, 2));
+        // The rope runs to the hands of whoever pulls in front.
+        pen.Line("M-26 -74 Q-46 -48 -55 -15 Q-60 4 -50 9", pen.Theme.Ink, 4.6f);
+        pen.Line("M-26 -74 Q-46 -48 -55 -15 Q-60 4 -50 9", "#f2dca8", 2.4f);
+        var shade = pen.Darker(coat, .7f);
+        void Hoof(float x, float y) => pen.Oval(x, y, 6, 4, "#5a4a4c", 1.7f, 0);
+        pen.Line("M40 -6 Q54 -8 56 4", pen.Darker(coat, 1.2f), 4.4f);
+        pen.Limb(shade, 7, Point(-2, -36), Point(-20, -4));
+        Hoof(-22, -1);
+        pen.Shape("M-15 -40 L-18 -82 L4 -92 L20 -40 Q4 -24 -15 -40 Z", coat, 2.2f, 4);
+        pen.Shape("M-16 -42 Q-2 -58 14 -50 Q42 -34 46 -6 Q44 6 24 5 Q4 2 -4 -16 Q-15 -26 -16 -42 Z", coat, 2.2f, 6);
+        pen.Line("M6 -90 L20 -48", "#5a4a4c", 5);
+        pen.Limb(coat, 8, Point(-4, -34), Point(-9, 2));
+        Hoof(-11, 5);
+        pen.Limb(coat, 8, Point(26, 0), Point(8, 3));
+        Hoof(5, 6);
+        pen.Oval(27, -12, 16, 15, coat, 2, 4);
         // The ears lie back, and the teeth are shut.
         pen.Shape("M-4 -88 L20 -100 L14 -88 L2 -80 Z", coat, 2, 3);
         pen.Shape("M4 -92 Q-4 -102 -16 -96 L-38 -84 Q-44 -72 -34 -68 L-14 -68 Q4 -72 4 -92 Z", coat, 2.2f, 4);

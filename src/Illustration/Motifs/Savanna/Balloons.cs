@@ -21,7 +21,7 @@ public static class Balloons
             else if (shape == 2)
                 Pineapple(pen);
             else if (shape == 7)
-                PandaHead(pen);
+                pen.Moved(0, 9, () => PandaHead(pen));
             else
                 Striped(pen, shape);
         });

@@ -63,7 +63,8 @@ public static class Capers
                 pen.Limb(skin, 5, Point(10, -22), Point(4, -10), Point(10, 1));
                 pen.Shape("M-6 -38 Q14 -34 28 -10 L14 -2 Q4 -16 -12 -22 Z", "#e2413f", 2, 4);
                 pen.Shape("M-24 -28 Q-22 -44 -6 -41 L0 -28 L-8 -17 Q-22 -16 -24 -28 Z", "#2f8fb0", 2, 4);
-                pen.Shape("M6 6 Q12 -10 24 -9 Q38 -10 44 6 Q24 14 6 6 Z", "#e8b070", 2, 4);
+                pen.Oval(25, -13, 13, 12, "#3c3444", 2, 3);
+                pen.Shape("M3 8 Q10 -9 24 -8 Q40 -9 47 8 Q24 16 3 8 Z", "#e8b070", 2, 4);
             })
             .IsPerson = true;
         stage.Offer(x - .1f, y - .7f, 0);
