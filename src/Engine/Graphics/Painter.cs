@@ -155,12 +155,21 @@ public sealed class Painter : IDisposable
             Repeat(sprite, target, tint, filter, material.Offset);
         else if (sliced)
             Slice(sprite, target, tint, filter);
+        else if (filter != null && values[Effect.SwapBlend] >= 1 && FindPrint(sprite.Texture, tint, filter) is { } print)
+            Put(print, sprite.Source, target, tint, null);
         else
             Put(sprite.Texture, sprite.Source, target, tint, filter);
         // Without a graphics card a moving light is not worth its time.
         if (Gpu != null && EffectShaders.Shines(values))
             Shine(sprite, target, values[Effect.Shine], tint.Alpha / 255f);
     }
+
+    /// <summary>
+    /// What has lost its colours for good need not lose them in each frame again. A graphics card does that for nothing, and a
+    /// tint comes before the filter.
+    /// </summary>
+    PictureTexture? FindPrint(Texture texture, SKColor tint, SKColorFilter filter) =>
+        Gpu == null && tint.WithAlpha(255) == SKColors.White ? (texture as PictureTexture)?.Printed(filter) : null;
 
     Matrix3x2 WayTo(Transform place)
     {

@@ -26,6 +26,7 @@ public sealed class PictureTexture : Texture
     readonly Func<SKImage> _source;
     Tile[] _tiles;
     GRContext? _gpu;
+    (SKColorFilter Filter, PictureTexture Texture)? _print;
     int _uploaded;
     bool _disposed;
 
@@ -104,15 +105,47 @@ public sealed class PictureTexture : Texture
         foreach (var tile in _tiles)
             tile.Image.Dispose();
         _tiles = [];
+        _print?.Texture.Dispose();
     }
 
     public override string ToString() => _name;
+
+    /// <summary>
+    /// The whole picture as it looks through a filter. A processor that looks through it in each frame takes ten times as long.
+    /// </summary>
+    internal PictureTexture Printed(SKColorFilter filter)
+    {
+        if (_print is { } print && print.Filter == filter)
+            return print.Texture;
+        _print?.Texture.Dispose();
+        _print = (filter, new(_name, () => Print(filter)));
+        return _print.Value.Texture;
+    }
 
     internal override ReadOnlySpan<Tile> Tiles(GRContext? gpu)
     {
         while (gpu != null && !IsOn(gpu))
             UploadNext(gpu);
         return _tiles;
+    }
+
+    SKImage Print(SKColorFilter filter)
+    {
+        var sample = _tiles[0].Image;
+        using var pixels = LargeMemory.Bitmap(new(Width, Height, sample.ColorType, sample.AlphaType));
+        using var paint = new SKPaint();
+        (paint.ColorFilter, paint.BlendMode) = (filter, SKBlendMode.Src);
+        Parallel.ForEach(
+            _tiles,
+            tile =>
+            {
+                using var canvas = new SKCanvas(pixels);
+                canvas.ClipRect(tile.Area);
+                canvas.DrawImage(tile.Image, tile.Origin, SKSamplingOptions.Default, paint);
+            }
+        );
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
     }
 
     static Tile[] Cut(SKImage image)

@@ -167,6 +167,8 @@ public sealed class SpriteTests : IDisposable
         one.Material[Effect.Named("_ColorSwapBlend")] = 1;
         Assert.Equal(new(150, 150, 150), _stage.At(-20, 0));
         Assert.Equal(Lime, _stage.At(20, 0));
+        one.Material[Effect.SwapPower] = 2;
+        Assert.Equal(new(88, 88, 88), _stage.At(-20, 0));
 
         var block = new PropertyBlock();
         block[Effect.Named("_Lenght")] = 0;

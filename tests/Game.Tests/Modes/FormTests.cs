@@ -54,6 +54,7 @@ public sealed class FormTests : IDisposable
             Assert.True(Hidden.Count < left, $"{item.Type} cannot be found at {item.Transform.Position}");
         }
         game.Host.RunUntil(() => game.Windows.Contains(Window.WinWithCoin));
+        Assert.Equal(mode == Mode.BW, game.Find<WonPlace>()!.Photo.Look.Print != null);
     }
 
     /// <summary>

@@ -24,7 +24,10 @@ public sealed class WonPlace : Component
         Night.SeesInterface = request.IsInInterface;
         if (request.HasWidePhoto)
             Widen();
-        if (request.Photo == null && level.GetInstance() is Logic.Level { Backgrounds: [var picture, ..] })
+        var picture = (level.GetInstance() as Logic.Level)?.Backgrounds.FirstOrDefault();
+        // A place without colours has none here either.
+        Photo.Look.Print = picture?.SharedMaterial;
+        if (request.Photo == null && picture != null)
             Photo.Look.Picture.Sprite = picture.Sprite;
         else
             Photo.Show(request.Photo, assets);
