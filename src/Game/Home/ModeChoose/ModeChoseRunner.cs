@@ -4,6 +4,7 @@ using Code.Core.BWMode;
 using Code.Data;
 using Code.Logic;
 using Code.Modes;
+using Code.Modes.Journey;
 using Mirvane.PelloqSDK;
 
 namespace Code.UI.ModeChoose;
@@ -36,15 +37,14 @@ public abstract class ModeChoseRunner(PlaceRequest? request, string name, IProgr
     ProgressData? Record => progress.TryGetData(request!.ID, out var record) ? record : null;
 }
 
-/// <summary>The way that the journey plays it.</summary>
+/// <summary>As a whole, even if the configuration divides the journey into stages.</summary>
 public sealed class RoamlyModeChoseRunner(
     int iter,
     CoreConfig order,
-    GameModes modes,
     IProgress progress,
     ILevelPack packs,
     ILevelLoader loader
-) : ModeChoseRunner(order.Beside(iter, modes.For(Airplane.Mode.Default)), "roamly", progress, loader)
+) : ModeChoseRunner(order.Beside(iter, JourneyMode.Mode), "roamly", progress, loader)
 {
     protected override int CountIn(PlaceRequest request) => packs.GetPack(request.Iter).CountIn(request.Level);
 }
