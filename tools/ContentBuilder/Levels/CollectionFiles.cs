@@ -15,11 +15,7 @@ static class CollectionFiles
     public static IEnumerable<BundleFile> Make(string key, IReadOnlyList<ItemKind> kinds, Theme theme)
     {
         var bar = Bar(kinds);
-        var game = Draw(
-            kinds,
-            kind => ItemSprite.Draw(kind, MathF.Round(HidingSpot.Standard * kind.Scale), theme),
-            ImageFiles.Exact
-        );
+        var game = Draw(kinds, kind => ItemSprite.ForAnySpot(kind, theme), ImageFiles.Exact);
         return Files(new($"{key}/bar", $"{key}/game", Items(kinds, bar.Parts, game.Parts)), key, bar.File, game.File);
     }
 

@@ -9,11 +9,12 @@ readonly record struct Fit(float Seen, float Contrast, float Difficulty, bool Is
     public bool IsPossible { get; private init; }
 
     /// <param name="small">The picture in the size of silhouettes.</param>
-    public static Fit Of(ItemKind kind, HidingSpot spot, SKBitmap small, bool isGrey = false)
+    /// <param name="size">The part of its usual size that the kind will have there.</param>
+    public static Fit Of(ItemKind kind, HidingSpot spot, SKBitmap small, float size = 1, bool isGrey = false)
     {
         var look = ItemLook.Of(kind);
         float seen = MathF.Max(look.VisibleAt(spot, mirrored: false), look.VisibleAt(spot, mirrored: true));
-        var (change, contrast) = look.Against(small, spot, isGrey);
+        var (change, contrast) = look.Against(small, spot, size, isGrey);
         return new(seen, contrast, HiddenItem.Measure(change * seen, spot.Around), spot.Holder != Holder.None)
         {
             IsPossible = spot.Suits(kind),

@@ -7,7 +7,7 @@ sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, S
 
     public HiddenItem On(HidingSpot spot)
     {
-        float size = MathF.Round(whim.Size * spot.MaxSize * kind.Scale);
+        float size = MathF.Round(whim.Size * spot.MaxSize * style.SizeAt(spot) * kind.Scale);
         bool mirrored = IsMirrored(ItemLook.Of(kind), spot, whim.Mirrored);
         float tilt = whim.TiltOf(kind, spot, mirrored);
         var look = (size, tilt, mirrored, spot.Surface);

@@ -2,7 +2,7 @@ namespace Roamly.Illustration;
 
 /// <summary>
 /// Finds spots where items are clearly harder to find, and fair all the same. They lie there as the game puts things: upright and
-/// in their usual size.
+/// in the size of what the game deals.
 /// </summary>
 sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap drawn) : IDisposable
 {
@@ -24,8 +24,8 @@ sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap dra
     public HidingSpot? Take(HiddenItem item)
     {
         float wanted = item.Difficulty + Step;
-        using var sprite = ItemSprite.Draw(item.Kind, MathF.Round(HidingSpot.Standard * item.Kind.Scale), theme);
-        var spot = free.Select(spot => (Spot: spot, Fit: Fit.Of(item.Kind, spot, small)))
+        using var sprite = ItemSprite.ForAnySpot(item.Kind, theme);
+        var spot = free.Select(spot => (Spot: spot, Fit: Fit.Of(item.Kind, spot, small, HidingSpot.Dealt)))
             .Where(choice => choice.Fit.IsPossible && choice.Fit.Difficulty > wanted)
             .OrderByDescending(choice => choice.Fit.Difficulty)
             .Take(Tries)

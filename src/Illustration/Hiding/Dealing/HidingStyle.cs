@@ -23,7 +23,7 @@ readonly record struct HidingStyle(float Difficulty)
     /// <summary>One way for each item of a kind. The first is the easiest, so that everybody gets started.</summary>
     static readonly Way[] First = [Way.Open, Way.Open, Way.Covered, Way.Held, Way.Open],
         Middle = [Way.Open, Way.Covered, Way.Held, Way.Matched, Way.Covered],
-        Last = [Way.Covered, Way.Held, Way.Matched, Way.Covered, Way.Matched];
+        Last = [Way.Held, Way.Covered, Way.Matched, Way.Held, Way.Matched];
 
     /// <summary>The same for how hard they are to find.</summary>
     static readonly float[] Steps = [-.16f, -.07f, 0, .07f, .14f];
@@ -38,7 +38,7 @@ readonly record struct HidingStyle(float Difficulty)
     }
 
     /// <summary>How hard the items of a level should be on average, as <see cref="HiddenItem.Difficulty"/> measures it.</summary>
-    public float Mean => .37f + .29f * Difficulty;
+    public float Mean => MathF.Min(.32f + .86f * Difficulty, .555f + .26f * Difficulty);
 
     public float WantedOf(int round) => Mean + Steps[round % Steps.Length];
 
@@ -51,6 +51,14 @@ readonly record struct HidingStyle(float Difficulty)
     /// <summary>How many of those that could also lie on their side.</summary>
     public float OnSide => Difficulty < .5f ? 0 : .25f;
 
-    /// <summary>The light rim tells a beginner what can be found, and fades to a quarter.</summary>
-    public float Rim => Math.Clamp(1.1f - 1.1f * Difficulty, .25f, 1);
+    /// <summary>
+    /// The light rim tells a beginner what can be found. It fades to a quarter soon: who has learned to look for rims no longer
+    /// looks for things.
+    /// </summary>
+    public float Rim => Math.Clamp(1.3f - 3 * Difficulty, .25f, 1);
+
+    /// <summary>What stands around is as large as people only for beginners. What is held is small in any case.</summary>
+    public float SizeAt(HidingSpot spot) => spot.Holder != Holder.None ? 1 : Size;
+
+    float Size => Math.Clamp(1.15f - 1.2f * Difficulty, .72f, 1);
 }

@@ -12,10 +12,19 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
     /// <summary>Weaker differences, from 0 to 765, are not seen.</summary>
     const int Faint = 24;
 
+    /// <summary>Where an item touches the ground, as a part of its height.</summary>
+    const float Feet = .8f;
+
+    /// <summary>So far beyond its sides must reach what hides its feet.</summary>
+    const int Beside = 5;
+
     /// <summary>How far it stands out from what is behind it, from 0 to 1.</summary>
     public float Contrast { get; private init; }
 
-    /// <summary>Are only its feet hidden? Then it seems to be balanced on whatever hides them.</summary>
+    /// <summary>
+    /// Are only its feet hidden, or are they hidden by something narrower than itself? Then it seems to be balanced on that, or
+    /// to float above it.
+    /// </summary>
     public bool IsPerched { get; private init; }
 
     public static Sight Of(ItemSprite sprite, HidingSpot spot, SKBitmap drawn, bool isGrey = false)
@@ -38,7 +47,7 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
             rows.All[y]++;
             int across = left + x - corner.X,
                 down = top + y - corner.Y;
-            if (cover.Has(across, down) && cover.Row(down)[across] > 128)
+            if (IsSolid(cover, across, down))
                 continue;
             rows.Seen[y]++;
             box = box.IsEmpty
@@ -60,9 +69,17 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
         return new(rows.Share(0, 1), rows.Share(0, .5f), SKRect.Inflate(box, wider, higher), change / 765f)
         {
             Contrast = change / 765f / rows.Seen.Sum(),
-            IsPerched = rows.Share(0, .62f) > .97f && rows.Share(.62f, 1) < .9f,
+            IsPerched =
+                rows.Share(0, .62f) > .97f && rows.Share(.62f, 1) < .9f
+                || rows.Share(Feet, 1) < .5f && !IsWide(cover, left - corner.X, item.Width, rows.From(Feet) + top - corner.Y),
         };
     }
+
+    /// <summary>Does the cover reach beyond both sides of the item, like a wall or a hedge, from this row on?</summary>
+    static bool IsWide(Pixels cover, int left, int width, int row) =>
+        IsSolid(cover, left - Beside, row) && IsSolid(cover, left + width + Beside, row);
+
+    static bool IsSolid(Pixels cover, int x, int y) => cover.Has(x, y) && cover.Row(y)[x] > 128;
 
     /// <summary>From 0 to 765: how far a colour in the light of a spot differs from a pixel of the picture.</summary>
     public static int Difference(SKColor item, ReadOnlySpan<byte> below, SKColor light, bool isGrey)
@@ -85,10 +102,16 @@ readonly record struct Sight(float Visible, float Head, SKRect Box, float Change
         /// <summary>The share that is seen between two heights, from 0, its top, to 1, its feet.</summary>
         public float Share(float from, float to)
         {
+            var part = From(from)..From(to);
+            return (float)Seen[part].Sum() / Math.Max(1, All[part].Sum());
+        }
+
+        /// <summary>The row at a height.</summary>
+        public int From(float height)
+        {
             int top = Array.FindIndex(All, count => count > 0),
                 tall = Array.FindLastIndex(All, count => count > 0) + 1 - top;
-            var part = (top + (int)(from * tall))..(top + (int)MathF.Ceiling(to * tall));
-            return (float)Seen[part].Sum() / Math.Max(1, All[part].Sum());
+            return top + (int)MathF.Round(height * tall);
         }
     }
 }
