@@ -99,7 +99,8 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
 
     string ILevel.GetUID() => "it_harbour";
 
-    ILevelFacade ILevel.GetInstance() => throw new NotSupportedException();
+    /// <summary>Nothing is drawn behind the windows.</summary>
+    ILevelFacade ILevel.GetInstance() => null!;
 
     List<IPickableItem> ILevel.GetHiddenItems() => [];
 
