@@ -60,6 +60,8 @@ sealed class PlayedGame : IDisposable
     /// <summary>The windows that have opened over the level.</summary>
     public List<Window> Windows { get; } = [];
 
+    bool IsHome => Get<IScene>().Active == SceneLoader.Name.Meta;
+
     /// <summary>The first one in any scene, or none.</summary>
     public T? Find<T>()
         where T : class => Host.App.World.Scenes.FindAll<T>(includeInactive: false).FirstOrDefault();
@@ -69,10 +71,15 @@ sealed class PlayedGame : IDisposable
         where T : class => Find<SceneContext>()!.Container.Resolve<T>();
 
     /// <summary>Plays the level at this place of the order, from when it takes taps.</summary>
-    public void Play(int iter, Mode mode = default)
+    public void Play(int iter, Mode mode = default) => Play(iter, Get<GameModes>().For(mode));
+
+    public void Play(int iter, GameMode mode)
     {
-        var load = Get<ISceneLoader>().Load(Get<CoreConfig>().At(iter, Get<GameModes>().For(mode)));
-        Host.RunUntil(() => load.IsCompleted && Get<ICameraReader>().IsInitialize());
+        var load = Get<ISceneLoader>().Load(Get<CoreConfig>().At(iter, mode));
+        Host.RunUntil(() =>
+            load.IsCompleted && (IsHome || Find<SceneContext>()?.Container.TryResolve<ICameraReader>()?.IsInitialize() == true)
+        );
+        Assert.False(IsHome, $"The level cannot be played: {Host.LastError}");
         Windows.Clear();
         Get<IWindowFactory>().OnWindowCreated += Windows.Add;
     }

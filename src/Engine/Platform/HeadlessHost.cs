@@ -18,6 +18,8 @@ public sealed class HeadlessHost : IDisposable
     [ThreadStatic]
     static HeadlessHost? _last;
 
+    readonly int _thread = Environment.CurrentManagedThreadId;
+
     /// <param name="dataFolder">A second host with the same folder is the game's next start.</param>
     public HeadlessHost(int width = 1080, int height = 1920, string? dataFolder = null)
     {
@@ -26,12 +28,16 @@ public sealed class HeadlessHost : IDisposable
         _last = this;
         App = new(dataFolder) { Audio = Sounds };
         App.Screen.Resize(width, height);
+        Log.Written += Note;
     }
 
     public App App { get; }
 
     /// <summary>What the player would hear.</summary>
     public SoundLog Sounds { get; } = new();
+
+    /// <summary>The last error in the log: mostly the reason if something does not happen.</summary>
+    public string? LastError { get; private set; }
 
     /// <summary>Runs this many frames of a sixtieth of a second.</summary>
     public void Run(int frames = 1)
@@ -53,7 +59,7 @@ public sealed class HeadlessHost : IDisposable
             if (i >= mostFrames)
                 Thread.Sleep(1);
         }
-        throw new TimeoutException($"It did not happen within {mostFrames} frames.");
+        throw new TimeoutException($"It did not happen within {mostFrames} frames. The last error: {LastError ?? "none"}");
     }
 
     /// <summary>Puts the mouse button down at a point of the canvas, or a finger; fingers count from 1.</summary>
@@ -129,7 +135,18 @@ public sealed class HeadlessHost : IDisposable
         return surface.Bitmap;
     }
 
-    public void Dispose() => App.Dispose();
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        App.Dispose();
+    }
+
+    /// <summary>Other tests may run beside this one.</summary>
+    void Note(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error && Environment.CurrentManagedThreadId == _thread)
+            LastError = line;
+    }
 
     void Report(RawKind kind, Vector2 point, int number) => App.RawInput.Report(new(kind, point, number));
 }

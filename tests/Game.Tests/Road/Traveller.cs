@@ -53,7 +53,9 @@ sealed class Traveller(PlayedGame game)
         }
         catch (TimeoutException)
         {
-            throw new InvalidOperationException($"The player is stuck: {trouble}. See {Photograph(what)}.");
+            throw new InvalidOperationException(
+                $"The player is stuck: {trouble}. See {Photograph(what)}. The last error: {Host.LastError ?? "none"}"
+            );
         }
     }
 
