@@ -64,6 +64,17 @@ public sealed class ModeTests
     }
 
     [Fact]
+    public void A_mode_with_steps_of_its_own_is_played_to_its_end()
+    {
+        using var game = new PlayedGame(modes: Nook.AndShipped);
+        game.Play(0, Nook.Quiet);
+        game.Tap(Assert.Single(game.Get<ILevel>().GetHiddenItems()));
+        var player = new Traveller(game);
+        player.Press("Collect");
+        player.Wait(() => game.Get<IScene>().Active == SceneLoader.Name.Meta, "nobody comes home");
+    }
+
+    [Fact]
     public void A_mode_can_do_without_the_search()
     {
         using var game = new PlayedGame(modes: Nook.AndShipped, link: "roamly://play?ID=no_market&Mode=98");

@@ -27,13 +27,13 @@ static class Nook
         }
     );
 
-    /// <summary>Searched like a place of the journey, but nobody counts lives. It has a tab.</summary>
+    /// <summary>Only one thing hides in the places of the journey, and nobody counts lives. It has a tab.</summary>
     public static readonly GameMode Quiet = new(Scene, "quiet")
     {
         IsLinked = true,
         Templates =
         [
-            LevelScene.Template(Scene, static () => new SearchInstaller(), static () => [new PanelPart(), new TrayPart()]),
+            LevelScene.Template(Scene, static () => new OneThing(), static () => [new PanelPart(), new TrayPart()]),
             Page,
         ],
         Windows = [new((Window)9001, new(new(Page.Key)))],
@@ -62,6 +62,24 @@ static class Nook
     };
 
     public static GameModes AndShipped => new([.. GameModes.Shipped.All, Quiet, Bare, Broken]);
+
+    /// <summary>Replaces single steps of the search.</summary>
+    sealed class OneThing : SearchInstaller
+    {
+        protected override void BindLevelLoader() => Container.BindInterfaces<OneThingLoader>().AsSingle();
+
+        protected override void BindAds() { }
+    }
+
+    sealed class OneThingLoader(PlaceRequest request, LevelPicture picture) : LoadedLevel(request, picture)
+    {
+        protected override Task HideItems(CancellationToken ct)
+        {
+            All.Add(Instance.Items[0]);
+            Hidden.Add(Instance.Items[0]);
+            return Task.CompletedTask;
+        }
+    }
 
     sealed class Rules : InstallerBase
     {

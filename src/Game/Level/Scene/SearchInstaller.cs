@@ -55,10 +55,7 @@ public class SearchInstaller : InstallerBase
             .WithArguments(AppHost.RemoteConfig.Get<LevelQuality>(Keys.LevelQuality));
         BindLevelLoader();
         if (_place != null)
-        {
-            BindLevelFakeFlipper();
             Container.BindInterfaces<BigScaleApplier>().AsSingle();
-        }
         BindHints();
         BindItems();
         BindWinObserver();
@@ -78,8 +75,9 @@ public class SearchInstaller : InstallerBase
     protected virtual void BindLevelSave() =>
         Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(Progress, IsJourney);
 
-    /// <summary>What hides in the picture.</summary>
-    protected virtual void BindLevelLoader() =>
+    /// <summary>What hides in the picture, and what makes the place new when the player comes again.</summary>
+    protected virtual void BindLevelLoader()
+    {
         Container
             .BindInterfaces<LevelCoreLoader>()
             .AsSingle()
@@ -88,9 +86,8 @@ public class SearchInstaller : InstallerBase
                 AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old,
                 AppHost.RemoteConfig.Get<bool>(Keys.AreHardItemsEnabled)
             );
-
-    /// <summary>What makes a place new when the player comes again.</summary>
-    protected virtual void BindLevelFakeFlipper() => Container.BindInterfaces<FakeLevelFlipper>().AsSingle();
+        Container.BindInterfaces<FakeLevelFlipper>().AsSingle();
+    }
 
     protected virtual void BindHints()
     {
@@ -130,7 +127,7 @@ public class SearchInstaller : InstallerBase
     /// <summary>Who tells the scene which level it is.</summary>
     protected virtual void BindConfig() => Container.BindInterfaces<PlacedLevel>().AsSingle();
 
-    /// <summary>When the level has breaks.</summary>
+    /// <summary>When the level has breaks, if it has any.</summary>
     protected virtual void BindAds()
     {
         Container.BindInstance(BreakRules.Read());

@@ -12,7 +12,7 @@ public sealed class Win(
     ISceneLoader sceneLoader,
     ISound sound,
     MusicBreak music,
-    ICoreAds coreAds,
+    ICoreAds? coreAds,
     IAddressablesService addressables,
     WinUIFacade facade,
     Win.Settings settings,
@@ -34,7 +34,7 @@ public sealed class Win(
     public void CompleteAnimation()
     {
         haste?.Begin();
-        coreAds.WinScreenCloseAds();
+        coreAds?.WinScreenCloseAds();
         music.EndAsync(settings.BackgroundMusicReturnTime).Forget();
         sceneLoader.LoadMenu().Forget();
     }

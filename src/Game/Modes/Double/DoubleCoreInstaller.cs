@@ -25,14 +25,12 @@ public sealed class DoubleCoreInstaller : SearchInstaller
             Container.BindInterfaces<Code.Core.DoubleSaveLevelData>().AsSingle();
     }
 
+    /// <summary>A later round brings other things by itself.</summary>
     protected override void BindLevelLoader()
     {
         Container.BindInstance(new DoubleLevelCoreLoader.Settings());
         Container.BindInterfaces<DoubleLevelCoreLoader>().AsSingle().WithArguments(Progress);
     }
-
-    /// <summary>A later round brings other things anyway.</summary>
-    protected override void BindLevelFakeFlipper() { }
 
     protected override void BindHints()
     {

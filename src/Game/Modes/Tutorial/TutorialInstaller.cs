@@ -22,11 +22,9 @@ public sealed class TutorialInstaller : SearchInstaller
     protected override void BindLevelSave() =>
         Container.BindInterfaces<TutorialSaveLevelData>().AsSingle().WithArguments(Progress);
 
+    /// <summary>Nobody comes here twice, so nothing has to be new then.</summary>
     protected override void BindLevelLoader() =>
         Container.BindInterfaces<LevelCoreLoader>().AsSingle().WithArguments(Progress, Path.RemoteConfig.ItemPlace.Old, false);
-
-    /// <summary>Nobody comes here twice.</summary>
-    protected override void BindLevelFakeFlipper() { }
 
     protected override void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle().WithArguments(Progress);
 
