@@ -38,13 +38,8 @@ public abstract class ModeChoseRunner(PlaceRequest? request, string name, IProgr
 }
 
 /// <summary>As a whole, even if the configuration divides the journey into stages.</summary>
-public sealed class RoamlyModeChoseRunner(
-    int iter,
-    CoreConfig order,
-    IProgress progress,
-    ILevelPack packs,
-    ILevelLoader loader
-) : ModeChoseRunner(order.Beside(iter, JourneyMode.Mode), "roamly", progress, loader)
+public sealed class RoamlyModeChoseRunner(int iter, CoreConfig order, IProgress progress, ILevelPack packs, ILevelLoader loader)
+    : ModeChoseRunner(order.Beside(iter, JourneyMode.Mode), "roamly", progress, loader)
 {
     protected override int CountIn(PlaceRequest request) => packs.GetPack(request.Iter).CountIn(request.Level);
 }
