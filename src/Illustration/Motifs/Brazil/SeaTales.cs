@@ -113,7 +113,7 @@ static class SeaTales
             pen.Oval(70, -26, 15, 13, "#7fb86a", 2.1f, 3);
             pen.Flat(Ellipse(74, -30, 2.3f, 2.8f), pen.Theme.Ink);
             pen.Line("M74 -19 q6 0 9 -4", pen.Theme.Ink, 2);
-            pen.Line("M-40 -34 Q-92 -30 -158 -56", "#fff2d8", 2.8f);
+            pen.Line("M-40 -34 Q-92 -32 -177 -61", "#fff2d8", 2.8f);
             Afloat.Ripples(pen, 74);
         });
         var reading = new Pose(Point(14, 10), Point(21, 8)) { Lean = -9, Holds = Carried.Book };

@@ -30,11 +30,11 @@ static partial class RoofScenes
         stage
             .Stand(x + .05f, y + .1f, z, .3f, 1.9f, halfWidth: 48, shadow: 0, pen =>
             {
-                pen.Line("M0 0 V-18 M-16 2 H18", Iron, 5);
-                pen.Shape("M-24 -78 Q-26 -30 -20 -20 H22 V-32 H-12 L-14 -78 Z", "#b8434a", 2.1f, 4);
+                pen.Rod("M0 0 V-18 M-17 3 H19", Iron, 5);
+                pen.Shape("M-26 -80 Q-28 -30 -22 -18 H24 V-32 H-10 L-12 -80 Z", "#b8434a", 2.1f, 4);
                 pen.Moved(0, -12, () => People.Draw(pen, new Dice(guest), Act.Sit, 1));
-                pen.Shape("M-13 -68 Q0 -62 13 -68 Q32 -44 32 -20 Q4 -8 -20 -20 Q-22 -48 -13 -68 Z", pen.Theme.Cream, 2, 6);
-                pen.Line("M-8 -62 L-13 -20 M2 -62 L4 -15 M11 -62 L22 -19", stripe, 2.6f);
+                pen.Shape("M-12 -68 Q0 -62 12 -68 Q25 -50 28 -34 Q8 -24 -16 -32 Q-19 -52 -12 -68 Z", pen.Theme.Cream, 2, 6);
+                pen.Line("M-7 -62 L-9 -32 M2 -62 L5 -29 M11 -62 L20 -32", stripe, 2.6f);
             })
             .IsPerson = true;
         stage.Stand(x + .95f, y + .1f, z, .12f, 1.4f, halfWidth: 26, shadow: 0, pen =>
@@ -114,15 +114,23 @@ static partial class RoofScenes
         });
         stage.Stand(x + .66f, y, z, .25f, 1.5f, halfWidth: 46, shadow: 0, pen =>
         {
-            pen.Rect(-18, -20, 38, 22, "#b98a5a", 2, 2, 4);
-            pen.Shape("M-14 -24 Q-20 -58 2 -62 Q26 -58 26 -22 Q6 -14 -14 -24 Z", "#f4ece0", 2.1f, 6);
-            pen.Limb("#f4ece0", 6, Point(-8, -44), Point(-16, -32), Point(-22, -36));
-            pen.Shape("M-8 -88 Q-6 -106 12 -110 Q4 -102 2 -88 Z M2 -88 Q6 -102 22 -102 Q12 -96 11 -85 Z", "#6a5248", 1.6f, 0);
-            pen.Shape("M-26 -72 Q-26 -82 -12 -90 Q6 -96 10 -82 Q10 -68 0 -62 Q-14 -60 -26 -66 Z", "#f4ece0", 2.1f, 4);
-            pen.Shape("M6 -84 Q24 -80 28 -68 Q14 -66 4 -77 Z", "#b89a84", 1.7f, 0);
-            pen.Shape("M-20 -63 Q-20 -44 -11 -40 Q-6 -52 -8 -62 Z", "#b89a84", 1.6f, 0);
-            pen.Flat(Ellipse(-7, -81, 2, 2.8f), pen.Theme.Ink);
-            pen.Shape("M-38 -66 L-28 -73 L-26 -67 L-36 -61 Z", "#4a3a48", 1.4f, 0);
+            Tone coat = Hex("#a87f5e"),
+                horn = Hex("#ead9b8");
+            pen.Rect(-18, -20, 38, 22, "#8a5f42", 2, 2, 4);
+            pen.Line("M22 -34 q12 -2 10 -14", "#7a5a44", 5);
+            pen.Shape("M-14 -24 Q-20 -58 2 -62 Q26 -58 26 -22 Q6 -14 -14 -24 Z", coat, 2.1f, 6);
+            pen.Shape("M-13 -26 Q-17 -50 -6 -56 Q4 -44 0 -22 Z", "#f2e6d4", 0, 0);
+            pen.Limb(coat, 6, Point(-8, -44), Point(-16, -32), Point(-22, -36));
+            foreach (var (px, py) in new[] { (-3f, -87f), (5f, -85f) })
+            {
+                pen.Rod($"M{px} {py} Q{px + 4} {py - 24} {px + 25} {py - 20}", horn, 5);
+                pen.Line($"M{px} {py - 9} l6 2 M{px + 5} {py - 17} l4 5 M{px + 13} {py - 21} l1 6", "#a8906a", 1.6f);
+            }
+            pen.Shape("M-30 -68 Q-28 -78 -12 -88 Q6 -95 10 -82 Q10 -68 0 -62 Q-14 -58 -28 -62 Z", coat, 2.1f, 4);
+            pen.Shape("M6 -82 Q24 -84 32 -74 Q18 -68 5 -75 Z", "#7a5a44", 1.7f, 0);
+            pen.Shape("M-22 -61 Q-25 -42 -17 -34 Q-9 -46 -10 -60 Z", "#f2e6d4", 1.6f, 0);
+            pen.Flat(Ellipse(-7, -80, 3, 2), pen.Theme.Ink);
+            pen.Shape("M-40 -66 L-30 -71 L-28 -65 L-38 -60 Z", "#4a3a48", 1.4f, 0);
         });
         stage.Offer(x, y - .6f, z, Surface.Roof);
     }

@@ -148,7 +148,10 @@ static partial class RoofScenes
             var water = pen.At(x, y, z + .3f);
             pen.Oval(water.X, water.Y, 54, 35, "#6fd0dc", 1.8f, 4);
             pen.Line($"M{water.X - 34} {water.Y + 9} q8 -6 16 0 t16 0 M{water.X + 4} {water.Y - 14} q7 -5 14 0", "#f2fdff", 2.4f);
-            pen.Moved(water.X - 4, water.Y + 20, () => People.Draw(pen, new Dice(child), Act.Sit, .68f));
+            pen.Moved(water.X - 4, water.Y + 25, () => People.Draw(pen, new Dice(child), Act.Sit, .68f));
+            var deep = Trace($"M{water.X - 34} {water.Y + 6} q12 6 30 5 t30 -5 V{water.Y + 40} h-60 Z");
+            pen.Inside(Ellipse(water.X, water.Y, 52, 33), () => pen.Flat(deep, "#6fd0dc"));
+            pen.Line($"M{water.X - 22} {water.Y + 9} q18 6 36 0", "#f2fdff", 2.4f);
         });
         Person(stage, x + .85f, y - .55f, z, dice, Act.Watch, true);
         stage.Offer(x - .55f, y - .95f, z, Surface.Roof);

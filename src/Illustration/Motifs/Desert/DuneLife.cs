@@ -33,7 +33,7 @@ public static class DuneLife
                 )
                 .IsPerson = true;
         }
-        People.Add(stage, x - 1.7f, y - .7f, 0, dice, Act.Cheer, 1);
+        People.Add(stage, x - 2.5f, y + .1f, 0, dice, Act.Cheer, 1);
         People.Add(stage, x + 1.9f, y - .9f, 0, dice, Act.Box, .8f, toLeft: true);
         stage.Offer(x + .4f, y - .6f, 0);
     }

@@ -105,8 +105,9 @@ static class TeaTower
         var stream = yard.Stand(aside, below, 6.4f, 60, .22f, pen =>
         {
             People.Draw(pen, new Dice(waiter), Act.Tray, 1);
-            pen.Line("M34 -410 Q27 -300 27 -98", pen.Theme.Ink.Fade(.55f), 6);
-            pen.Line("M34 -410 Q27 -300 27 -98", "#e0912f", 4);
+            // From the lip of the bucket, which is tipped over the parapet.
+            pen.Line("M47 -406 Q27 -398 27 -340 V-98", pen.Theme.Ink.Fade(.55f), 6);
+            pen.Line("M47 -406 Q27 -398 27 -340 V-98", "#e0912f", 4);
             pen.Shape("M19 -104 H35 L32 -84 H22 Z", "#f6c45a", 1.8f, 0);
             pen.Line("M12 -106 l-6 -7 M40 -107 l7 -6 M27 -112 l-2 -8", "#e0912f", 2.6f);
         });

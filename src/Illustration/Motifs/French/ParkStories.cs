@@ -162,7 +162,7 @@ static class ParkStories
             foreach (var (px, py) in new[] { (-6f, -7f), (3f, -9f), (8f, -5f) })
                 pen.Oval(px, py, 3.4f, 2.6f, "#f2c14a", 1.2f, 0);
         });
-        People.Add(stage, x - .45f, y + 1.2f, 0, dice, Act.LookUp, .74f, away: true, toLeft: false);
+        People.Add(stage, x + .45f, y + 1.5f, 0, dice, Act.LookUp, .74f, away: true, toLeft: false);
         People.Add(stage, x + 1.1f, y + 1, 0, dice, Act.Phone, 1, away: true, toLeft: true);
     }
 

@@ -18,12 +18,12 @@ static class StreetTales
         place
             .Stand(0, 6, 5.2f, 70, .24f, pen =>
             {
-                var rope = Trace("M0 -20 Q-9 -70 2 -112 T0 -212");
+                var rope = Trace("M0 -20 Q-9 -70 2 -112 T0 -212 Q-4 -250 4 -292");
                 pen.Stroke(rope, pen.InkFor("#d9b070"), 8.4f, exact: true);
                 pen.Stroke(rope, "#e8c88c", 5, exact: true);
-                for (int i = 0; i < 11; i++)
+                for (int i = 0; i < 15; i++)
                     pen.Line($"M-4 {-36 - i * 17} l8 -5", "#a87a44", 1.8f);
-                pen.Moved(-4, -186, () => People.Draw(pen, new Dice(child), Act.LookUp, .72f));
+                pen.Moved(-13, -186, () => People.Draw(pen, new Dice(child), Act.Climb, .72f));
                 pen.Shape("M-26 -26 Q-32 -4 -20 2 Q0 8 20 2 Q32 -4 26 -26 Z", "#c8803f", 2.2f, 5);
                 pen.Line("M-27 -16 Q0 -6 27 -16 M-24 -6 Q0 4 24 -6", "#8a5230", 2.2f);
                 pen.Oval(0, -26, 26, 9, "#5a3a34", 2, 0);
@@ -159,12 +159,14 @@ static class StreetTales
         lane.Stand(86, 0, 1.3f, 110, .3f, pen =>
         {
             const string coat = "#f6efe2";
+            pen.Shape("M6 -40 Q-34 -74 -98 -58 Q-84 -46 -96 -30 Q-56 -46 -2 -26 Z", "#e8327a", 2.1f, 5);
+            pen.Line("M-92 -34 Q-54 -50 -6 -31", "#f9d46a", 3.4f);
             foreach (var (hip, foot) in new[] { (-14f, -30f), (-9f, -18f), (12f, 29f), (8f, 18f) })
                 pen.Limb(coat, 4.8f, Point(hip, -20), Point(foot, -3));
+            pen.Shape("M-17 -30 Q-30 -44 -29 -31 Q-24 -26 -18 -26 Z", coat, 1.7f, 0);
             pen.Shape("M-20 -28 Q-20 -38 0 -36 Q17 -38 19 -28 Q18 -15 0 -16 Q-20 -14 -20 -28 Z", coat, 1.9f, 4);
-            pen.Shape("M-18 -38 Q0 -44 17 -38 L20 -14 Q0 -6 -20 -13 Z", "#e8327a", 2, 4);
-            pen.Shape("M-16 -36 Q-60 -50 -98 -30 Q-84 -18 -96 -4 Q-60 -22 -20 -14 Z", "#e8327a", 2.1f, 5);
-            pen.Line("M-17 -16 Q0 -9 19 -16 M-94 -8 Q-58 -24 -20 -17", "#f9d46a", 3.4f);
+            pen.Shape("M-5 -38 Q6 -43 17 -38 L20 -14 Q10 -7 -7 -14 Z", "#e8327a", 2, 4);
+            pen.Line("M-6 -18 Q6 -11 19 -18", "#f9d46a", 3.4f);
             pen.Limb(coat, 7, Point(15, -32), Point(22, -46));
             pen.Line("M20 -56 Q14 -68 5 -66 M25 -56 Q23 -70 14 -72", "#7a6450", 3.4f);
             pen.Shape("M14 -52 Q20 -60 29 -55 L38 -46 Q36 -40 28 -42 Q16 -42 14 -52 Z", coat, 1.8f, 2);
@@ -189,7 +191,9 @@ static class StreetTales
                 for (int i = 0; i < 8; i++)
                     pen.Line($"M{-24 + i * 1.7f} {-12 - i * 15} L{14 - i * .8f} {-11 - i * 15}", "#8a5a34", 4);
                 pen.Moved(-2, -126, () => People.Draw(pen, new Dice(seed), Act.Point, 1, coat: Hex("#fff6e2")));
-                pen.Line("M52 -184 Q70 -120 72 -32", "#a8642e", 5);
+                pen.Line("M57 -186 Q72 -130 72 -46", "#a8642e", 4.6f);
+                pen.Line("M57 -186 Q72 -130 72 -46", "#e8a25a", 2.2f);
+                pen.Line("M64 -48 l-6 -8 M80 -48 l7 -7 M72 -52 l1 -9", "#c9803a", 2.6f);
                 pen.Shape(
                     "M20 -196 Q14 -222 34 -224 Q56 -222 50 -198 Z M48 -210 L60 -188 L54 -184 L46 -200 Z",
                     "#c9ced8",

@@ -59,7 +59,16 @@ static class FeastStories
             };
             var at = pen.At(x - .1f, y - .1f, .5f);
             pen.Moved(at.X, at.Y, () => Cast.Draw(pen, new Dice(granny), lady));
-            pen.Moved(at.X + 54, at.Y - 112, 1, -90, false, () => Cast.Draw(pen, new Dice(thunder), flat));
+            var inCostume = flat with
+            {
+                Before = (p, _) =>
+                {
+                    p.Shape("M-11 -71 Q0 -64 11 -71 L10 -38 Q0 -32 -10 -38 Z", "#3f74c8", 2, 4);
+                    p.Line("M-9 -46 Q0 -42 9 -46", "#f2c14a", 5);
+                    Mask(p, Hex("#3f74c8"), Hex("#f2c14a"));
+                },
+            };
+            pen.Moved(at.X + 54, at.Y - 112, 1, -90, false, () => Cast.Draw(pen, new Dice(thunder), inCostume));
             var next = pen.At(x + .75f, y - .75f, .5f);
             pen.Moved(next.X, next.Y, () =>
                 Cast.Draw(
@@ -125,12 +134,14 @@ static class FeastStories
             Before = (pen, _) =>
             {
                 pen.Shape(
-                    "M16 -84 Q40 -112 64 -98 Q90 -112 112 -88 Q96 -86 108 -72 Q82 -64 66 -74 Q42 -62 16 -80 Z",
-                    "#ff8a2e",
+                    "M14 -83 Q36 -96 54 -94 Q56 -108 70 -118 Q70 -104 82 -101 Q94 -110 98 -128 Q106 -112 102 -100 Q114 -98 126 -106"
+                        + " Q122 -82 102 -78 Q108 -70 118 -68 Q96 -58 82 -68 Q70 -60 56 -68 Q36 -70 14 -79 Z",
+                    "#f0562e",
                     2.1f,
                     0
                 );
-                pen.Shape("M20 -83 Q44 -98 62 -90 Q76 -96 88 -84 Q70 -76 58 -80 Q40 -74 20 -81 Z", "#ffdc5c", 0, 0);
+                pen.Shape("M20 -82 Q42 -92 62 -88 Q66 -100 72 -92 Q88 -100 104 -92 Q96 -76 80 -74 Q52 -70 20 -80 Z", "#ff9a2e", 0, 0);
+                pen.Shape("M26 -82 Q48 -88 66 -83 Q78 -88 86 -84 Q76 -74 62 -76 Q44 -74 26 -80 Z", "#ffe06a", 0, 0);
                 pen.Line("M-22 -114 q-4 -8 2 -14 M0 -120 q-4 -8 2 -14", SKColors.White.Fade(.85f), 3.4f);
                 pen.Shape("M16 -62 Q30 -66 34 -52 Q26 -56 16 -56 Z", "#e5483a", 1.8f, 1);
                 pen.Line("M16 -60 l-6 -3", "#4f8a42", 3);
