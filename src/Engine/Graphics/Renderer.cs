@@ -283,11 +283,14 @@ public sealed class Renderer(App app) : IDisposable
     bool IsHidden(Visual visual)
     {
         if (_painter.Viewer is { } viewer)
-            return _painter.IsDone || !viewer.SeesInterface && visual is Canvas;
+            return _painter.IsDone || !viewer.SeesInterface && visual is Canvas canvas && !IsAmongThings(canvas);
         if (visual == _skipsTo)
             _skipsTo = null;
         return _skipsTo != null;
     }
+
+    /// <summary>Whether it is a part of the world, and not interface in front of it.</summary>
+    static bool IsAmongThings(Canvas canvas) => canvas.Root is { Mode: CanvasMode.World, SortingLayer: SortingLayer.Default };
 
     static Matrix4x4 ScreenToPixels(Box pixels)
     {

@@ -97,6 +97,7 @@ public sealed class StageTests : IDisposable
         _game.Play(0);
         Assert.Equal((1, 13), (_game.Get<IGamePartStageAdvance>().CurrentIter, Hidden.Count));
         Find(13);
+        Assert.Equal(30, Coins);
         _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
         Assert.Equal(1, _game.Get<IProgress>().GetIter());
     }

@@ -1,3 +1,4 @@
+using Code.Data;
 using Code.Installer;
 
 namespace Code.Modes.Stages;
@@ -7,8 +8,11 @@ sealed class GamePartInstaller : SearchInstaller
 {
     protected override void BindWinObserver() => Container.BindInterfaces<GamePartLogic>().AsSingle();
 
-    protected override void BindWinAnimator() =>
+    protected override void BindWinAnimator()
+    {
+        BindIncome(Path.Coin.Incomes.WinDefault);
         Container.BindInterfaces<GamePartWinAnimator>().AsSingle().WithArguments(PaysCoins);
+    }
 
     protected override void BindFlights() => Container.BindInterfaces<GamePartItemPickAnimator>().AsSingle();
 
