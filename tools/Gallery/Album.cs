@@ -53,9 +53,8 @@ sealed class Album : IDisposable
             home.Resolve<INavigator>().Open(tab.Tab.ID);
             Take();
         }
-        var keys = GameTemplates.Windows(GameModes.Shipped).Select(static entry => entry.Provider.GetKey().Key).ToHashSet();
-        foreach (var template in GameTemplates.Of(GameModes.Shipped).Where(template => keys.Contains(template.Key)))
-            Take(template, texts);
+        foreach (var window in GameTemplates.Windows(GameModes.Shipped))
+            Take(window.Template, texts);
         Finish();
     }
 

@@ -42,7 +42,7 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
             .. WindowTemplates.All,
             .. BreakTemplates.All,
             .. HomeTemplates.Of(new()),
-            .. Modes.SelectMany(static mode => mode.Templates),
+            .. Modes.SelectMany(static mode => mode.AllTemplates),
             HomeOpStrip.Template,
             HomeOpElement.Template,
         ]);

@@ -13,26 +13,16 @@ namespace Code.Airplane;
 public static class HomeTemplates
 {
     public static IEnumerable<Template> Of(GameModes modes) =>
-        [
-            HomeScene.Template(modes),
-            NavLockWindow.Template,
-            ReviewDialog.Template,
-            DailyRewardTemplate.Template,
-            SpinTemplates.Wheel,
-            SpinTemplates.Prize,
-            PassportWindow.Template,
-            ModeChooseTemplate.Template,
-            .. HomeGuideTemplates.All,
-        ];
+        [HomeScene.Template(modes), ReviewDialog.Template, .. WindowEntries.Select(static window => window.Template)];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
         [
-            new(Window.NavLockPopup, new(new(NavLockWindow.Template.Key))),
-            new(Window.DailyReward, new(new(DailyRewardTemplate.Template.Key))),
-            new(Window.Spin, new(new(SpinTemplates.Wheel.Key))),
-            new(Window.Passport, new(new(PassportWindow.Template.Key))),
-            new(Window.ModeChoose, new(new(ModeChooseTemplate.Template.Key))),
-            new(Window.SpinRewardGiver, new(new(SpinTemplates.Prize.Key))),
+            new(Window.NavLockPopup, NavLockWindow.Template),
+            new(Window.DailyReward, DailyRewardTemplate.Template),
+            new(Window.Spin, SpinTemplates.Wheel),
+            new(Window.Passport, PassportWindow.Template),
+            new(Window.ModeChoose, ModeChooseTemplate.Template),
+            new(Window.SpinRewardGiver, SpinTemplates.Prize),
             .. HomeGuideTemplates.WindowEntries,
         ];
 }

@@ -43,8 +43,12 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
     /// <summary>Says how its own kinds of files become content.</summary>
     public Action<ContentSystem>? Content { get; init; }
 
+    /// <summary>Its scene, and what else is built of templates and is no window.</summary>
     public IReadOnlyList<Template> Templates { get; init; } = [];
+
     public IReadOnlyList<WindowsLibrary.Entry> Windows { get; init; } = [];
+
+    public IEnumerable<Template> AllTemplates => Templates.Concat(Windows.Select(static window => window.Template));
 
     /// <summary>Its tab on the home screen, asked for at each visit: the configuration may have none, or another one.</summary>
     public Func<NavigationTab?>? Tab { get; init; }

@@ -5,13 +5,12 @@ namespace Code.Shop;
 /// <summary>The windows of the shop.</summary>
 public static class ShopTemplates
 {
-    public static IEnumerable<Template> All => [ShopPopupWindow.Template, OfferInfoWindow.Template, ShopTab.Template];
+    public static IEnumerable<Template> All => Entries.Select(static window => window.Template);
 
-    /// <summary>Which of them is which window.</summary>
     public static IEnumerable<WindowsLibrary.Entry> Entries =>
         [
-            new(Window.Shop, new(new(ShopPopupWindow.Template.Key))),
-            new(Window.ShopTab, new(new(ShopTab.Template.Key))),
-            new(Window.OfferInfoPopup, new(new(OfferInfoWindow.Template.Key))),
+            new(Window.Shop, ShopPopupWindow.Template),
+            new(Window.ShopTab, ShopTab.Template),
+            new(Window.OfferInfoPopup, OfferInfoWindow.Template),
         ];
 }

@@ -17,10 +17,10 @@ public static class GameTemplates
             .. HudTemplates.All,
             .. BreakTemplates.All,
             .. ShopTemplates.All,
-            .. modes.All.SelectMany(mode => mode.Templates),
+            .. modes.All.SelectMany(mode => mode.AllTemplates),
         ];
 
-    /// <summary>Which of them is which window.</summary>
+    /// <summary>Those of them that are windows with a number.</summary>
     public static IEnumerable<WindowsLibrary.Entry> Windows(GameModes modes) =>
         [
             .. WindowTemplates.Entries,

@@ -38,8 +38,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         ContentData.AddLoader(Host.App.Content);
         Host.App.Content.Add([
             .. HomeTemplates.Of(Modes),
-            .. Modes.All.SelectMany(mode => mode.Templates),
-            .. Foreign.Select(static window => new Template($"{window}", Cover)),
+            .. Modes.All.SelectMany(mode => mode.AllTemplates),
+            .. Foreign.Select(static window => window.Template),
         ]);
         Finish(_content.InitializeAsync(default, null));
         using var data = _content.LoadAssetAsync<ContentData>("content", default);
@@ -57,7 +57,9 @@ sealed class HomeStage : IDisposable, ISceneLoader
     }
 
     /// <summary>Windows that others build.</summary>
-    static IEnumerable<Window> Foreign => [Window.Settings, Window.ProgressLockPopup, Window.TouchBlocker];
+    static IEnumerable<WindowsLibrary.Entry> Foreign =>
+        from window in new[] { Window.Settings, Window.ProgressLockPopup, Window.TouchBlocker }
+        select new WindowsLibrary.Entry(window, new($"{window}", Cover));
 
     public HeadlessHost Host { get; } = new();
 
@@ -176,11 +178,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInterfaces<DownloadRequestsPrioritizer>().AsSingle();
         _run.BindInterfaces<AddressablesContentDownloader>().AsSingle();
         _run.BindInstance(
-            new WindowsLibrary([
-                .. HomeTemplates.WindowEntries,
-                .. Modes.All.SelectMany(mode => mode.Windows),
-                .. Foreign.Select(static window => new WindowsLibrary.Entry(window, new(new($"{window}")))),
-            ])
+            new WindowsLibrary([.. HomeTemplates.WindowEntries, .. Modes.All.SelectMany(mode => mode.Windows), .. Foreign])
         );
     }
 

@@ -47,7 +47,7 @@ sealed class HudStage
         Host = new(width, height);
         AppHost.InitializeAsync().Wait();
         var content = new AddressablesService();
-        Host.App.Content.Add([.. HudTemplates.All, .. Windows.Select(window => new Template("windows/" + window, Nothing))]);
+        Host.App.Content.Add([.. HudTemplates.All, .. Foreign.Select(static window => window.Template)]);
         var start = content.InitializeAsync(default, null);
         Host.RunUntil(() => start.IsCompleted);
         _scene = new("level");
@@ -69,7 +69,9 @@ sealed class HudStage
     public event Action? Win;
 
     /// <summary>Windows that others build. Here they are empty.</summary>
-    static IEnumerable<Window> Windows => Enum.GetValues<Window>().Except(HudTemplates.WindowEntries.Select(entry => entry.Type));
+    static IEnumerable<WindowsLibrary.Entry> Foreign =>
+        from window in Enum.GetValues<Window>().Except(HudTemplates.WindowEntries.Select(entry => entry.Type))
+        select new WindowsLibrary.Entry(window, new("windows/" + window, Nothing));
 
     public HeadlessHost Host { get; }
     public EnvironmentData Cameras { get; }
@@ -164,12 +166,7 @@ sealed class HudStage
         Project.Bind<ICoroutineRunner>().FromInstance(new SceneObject("routines").Add<CoroutineRunner>());
         foreach (var hook in Project.ResolveOwn<IInitializable>())
             hook.Initialize();
-        Project.BindInstance(
-            new WindowsLibrary([
-                .. HudTemplates.WindowEntries,
-                .. Windows.Select(window => new WindowsLibrary.Entry(window, new(new("windows/" + window)))),
-            ])
-        );
+        Project.BindInstance(new WindowsLibrary([.. HudTemplates.WindowEntries, .. Foreign]));
     }
 
     Camera Camera(string name, int layers)

@@ -31,12 +31,8 @@ static class Nook
     public static readonly GameMode Quiet = new(Scene, "quiet")
     {
         IsLinked = true,
-        Templates =
-        [
-            LevelScene.Template(Scene, static () => new OneThing(), static () => [new PanelPart(), new TrayPart()]),
-            Page,
-        ],
-        Windows = [new((Window)9001, new(new(Page.Key)))],
+        Templates = [LevelScene.Template(Scene, static () => new OneThing(), static () => [new PanelPart(), new TrayPart()])],
+        Windows = [new((Window)9001, Page)],
         Tab = static () => new("nook", (Window)9001, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Sky), "ui_play") { Place = 6 },
     };
 

@@ -34,10 +34,11 @@ public sealed class SceneLoaderTests : IDisposable
                     root => root.Add<SceneContext>().Installers = [new SceneInstaller(name), new LateInitializeInstaller()]
                 )
             );
-        string sorry = WindowTemplates.SceneLoadFailed.GetKey().Key;
-        content.Add(
-            new Template(sorry, root => root.Add<TemplateContext>().Installers = [new DialogInstaller(root.Add<Dialog>())])
+        var sorry = new Template(
+            WindowTemplates.SceneLoadFailed.GetKey().Key,
+            root => root.Add<TemplateContext>().Installers = [new DialogInstaller(root.Add<Dialog>())]
         );
+        content.Add(sorry);
         var service = new AddressablesService();
         var started = service.InitializeAsync(default, null);
         _host.RunUntil(() => started.IsCompleted);
@@ -54,7 +55,7 @@ public sealed class SceneLoaderTests : IDisposable
         _run.Bind<ContextParentsSetuper>().AsSingle();
         _run.Resolve<ContextParentsSetuper>().AddParentContainerForScenes(_run);
         var ground = new SceneObject("windows").Transform;
-        var library = new WindowsLibrary(new WindowsLibrary.Entry(Window.SomethingWrongDialog, new(new(sorry))));
+        var library = new WindowsLibrary(new WindowsLibrary.Entry(Window.SomethingWrongDialog, sorry));
         _run.BindInstance<IGlobalWindowFactory>(new WindowFactory(ground, ground, _run, library, service));
         _run.BindInterfacesAndSelf<SceneLoader>().AsSingle();
         _loader = _run.Resolve<SceneLoader>();

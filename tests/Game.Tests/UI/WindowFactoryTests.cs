@@ -17,24 +17,21 @@ public sealed class WindowFactoryTests : IDisposable
     {
         File.WriteAllBytes(Path.Combine(Folder.FullName, Catalog.File), Catalog.Write([], []));
         _host.App.Content.Shipped = Folder.FullName;
-        _host.App.Content.Add(
-            new Template("windows/note", root => root.Add<Note>()),
-            new Template(
-                "windows/box",
-                root =>
-                {
-                    root.Add<TemplateContext>(context => context.Installers = [new BoxInstaller()]);
-                    new SceneObject("lid", root.Transform).Add<Note>();
-                }
-            )
-        );
+        Template note = new("windows/note", root => root.Add<Note>()),
+            box =
+                new(
+                    "windows/box",
+                    root =>
+                    {
+                        root.Add<TemplateContext>(context => context.Installers = [new BoxInstaller()]);
+                        new SceneObject("lid", root.Transform).Add<Note>();
+                    }
+                );
+        _host.App.Content.Add(note, box);
         var start = _content.InitializeAsync(CancellationToken.None, null);
         _host.RunUntil(() => start.IsCompleted);
         var root = new SceneObject("root").Transform;
-        var library = new WindowsLibrary(
-            new(Window.Settings, new(new("windows/note"))),
-            new(Window.Shop, new(new("windows/box")))
-        );
+        var library = new WindowsLibrary(new(Window.Settings, note), new(Window.Shop, box));
         _windows = new(root, new SceneObject("safe", root).Transform, _scene, library, _content);
         _scene.BindInstance("scene");
         _windows.OnWindowCreated += window => _events.Add($"+{window} {_windows.ActiveWindowsCount}");

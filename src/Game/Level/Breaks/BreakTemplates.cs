@@ -5,22 +5,14 @@ namespace Code.Services.Advertising;
 /// <summary>The windows of breaks and of the quiet time between them.</summary>
 public static class BreakTemplates
 {
-    public static IEnumerable<Template> All =>
-        [
-            CollectItemsWindow.Template,
-            BreathWindow.Template,
-            QuietTimeWindow.Template,
-            QuietHelpWindows.Breaks,
-            QuietHelpWindows.Steps,
-        ];
+    public static IEnumerable<Template> All => Entries.Select(static window => window.Template);
 
-    /// <summary>Which of them is which window.</summary>
     public static IEnumerable<WindowsLibrary.Entry> Entries =>
         [
-            new(Window.CollectItemsDialog, new(new(CollectItemsWindow.Template.Key))),
-            new(Window.AdBreak, new(new(BreathWindow.Template.Key))),
-            new(Window.Stamina, new(new(QuietTimeWindow.Template.Key))),
-            new(Window.StaminaAbout, new(new(QuietHelpWindows.Breaks.Key))),
-            new(Window.StaminaLevel, new(new(QuietHelpWindows.Steps.Key))),
+            new(Window.CollectItemsDialog, CollectItemsWindow.Template),
+            new(Window.AdBreak, BreathWindow.Template),
+            new(Window.Stamina, QuietTimeWindow.Template),
+            new(Window.StaminaAbout, QuietHelpWindows.Breaks),
+            new(Window.StaminaLevel, QuietHelpWindows.Steps),
         ];
 }

@@ -35,23 +35,13 @@ static class ChallengesMode
     {
         Intent = Path.Analytic.Value.GameType.Challenge,
         LevelParameter = Path.Analytic.Parameter.ChallengeLevel,
-        Templates =
-        [
-            Scene,
-            ChallengeTabWindow.Template,
-            ChallengeGroupTab.Template,
-            ChallengeLevelTab.Template,
-            ChallengeGridTab.Template,
-            .. IntroWindow.All,
-            ChallengeTimeoutWindows.Offer,
-            ChallengeTimeoutWindows.OfferForTimer,
-        ],
+        Templates = [Scene, .. IntroWindow.All, ChallengeTimeoutWindows.Offer, ChallengeTimeoutWindows.OfferForTimer],
         Windows =
         [
-            new(Window.ChallengeTab, new(new(ChallengeTabWindow.Template.Key))),
-            new(Window.ChallengeScrollTab, new(new(ChallengeGridTab.Template.Key))),
-            new(Window.ChallengeGroupTab, new(new(ChallengeGroupTab.Template.Key))),
-            new(Window.ChallengeLevelTab, new(new(ChallengeLevelTab.Template.Key))),
+            new(Window.ChallengeTab, ChallengeTabWindow.Template),
+            new(Window.ChallengeScrollTab, ChallengeGridTab.Template),
+            new(Window.ChallengeGroupTab, ChallengeGroupTab.Template),
+            new(Window.ChallengeLevelTab, ChallengeLevelTab.Template),
         ],
         Tab = static () =>
             new(

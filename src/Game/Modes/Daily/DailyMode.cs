@@ -33,8 +33,8 @@ static class DailyMode
     {
         Intent = Path.Analytic.Value.GameType.Daily,
         LevelParameter = Path.Analytic.Parameter.DailyLevel,
-        Templates = [Scene, CalendarTab.Template, .. DailyWindows.All],
-        Windows = [new(Window.CalendarTab, new(new(CalendarTab.Template.Key)))],
+        Templates = [Scene, .. DailyWindows.All],
+        Windows = [new(Window.CalendarTab, CalendarTab.Template)],
         Tab = static () =>
             new(
                 Path.UI.Tabs.Daily,

@@ -39,12 +39,12 @@ static class DifferenceMode
     {
         Intent = Type,
         LevelParameter = Path.Analytic.Parameter.DifferenceLevel,
-        Templates = [Scene, DifferencePlayTab.Template, DifferenceScrollTab.Template, DifferenceNoLifeWindow.Template],
+        Templates = [Scene],
         Windows =
         [
-            new(Window.DifferencePlayTab, new(new(DifferencePlayTab.Template.Key))),
-            new(Window.DifferenceScrollTab, new(new(DifferenceScrollTab.Template.Key))),
-            new(Window.DifferenceNoLife, new(new(DifferenceNoLifeWindow.Template.Key))),
+            new(Window.DifferencePlayTab, DifferencePlayTab.Template),
+            new(Window.DifferenceScrollTab, DifferenceScrollTab.Template),
+            new(Window.DifferenceNoLife, DifferenceNoLifeWindow.Template),
         ],
         Tab = Tab,
         Run = static () => new DifferenceRunInstaller(),

@@ -32,11 +32,11 @@ static class DoubleMode
             Path.RemoteConfig.Keys.DoublePreloadSettings,
             Path.RemoteConfig.Keys.DoubleContentSettings
         ),
-        Templates = [Scene, FirstRoundTemplates.HelloPairs, FirstRoundTemplates.PraisePairs],
+        Templates = [Scene],
         Windows =
         [
-            new(Window.IntroDouble, new(new(FirstRoundTemplates.HelloPairs.Key))),
-            new(Window.CompleteDouble, new(new(FirstRoundTemplates.PraisePairs.Key))),
+            new(Window.IntroDouble, FirstRoundTemplates.HelloPairs),
+            new(Window.CompleteDouble, FirstRoundTemplates.PraisePairs),
         ],
         Run = static () => new ProgressInstaller(),
         Commands = new DoubleCommands(),

@@ -18,16 +18,10 @@ static class EventsMode
         Templates =
         [
             Scene,
-            Seasons.AdventCalendar,
             Seasons.HalloweenCalendar,
-            Seasons.Album,
             .. Seasons.All.SelectMany(static season => new[] { season.Button, season.Row }),
         ],
-        Windows =
-        [
-            new(Window.ChristmasEvent, new(new(Seasons.AdventCalendar.Key))),
-            new(Window.ValentineEvent, new(new(Seasons.Album.Key))),
-        ],
+        Windows = [new(Window.ChristmasEvent, Seasons.AdventCalendar), new(Window.ValentineEvent, Seasons.Album)],
         Run = static () => new RunInstaller(),
         Home = static () => new HomeInstaller(),
     };

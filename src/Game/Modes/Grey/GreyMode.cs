@@ -23,12 +23,8 @@ static class GreyMode
         IsLinked = true,
         HasOwnProgress = true,
         Collection = Journey.JourneyMode.Mode.Collection,
-        Templates = [Scene, FirstRoundTemplates.HelloGrey, FirstRoundTemplates.PraiseGrey],
-        Windows =
-        [
-            new(Window.IntroBW, new(new(FirstRoundTemplates.HelloGrey.Key))),
-            new(Window.CompleteBW, new(new(FirstRoundTemplates.PraiseGrey.Key))),
-        ],
+        Templates = [Scene],
+        Windows = [new(Window.IntroBW, FirstRoundTemplates.HelloGrey), new(Window.CompleteBW, FirstRoundTemplates.PraiseGrey)],
         Run = static () => new ProgressInstaller(),
     };
 

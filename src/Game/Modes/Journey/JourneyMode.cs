@@ -23,7 +23,7 @@ static class JourneyMode
             Path.RemoteConfig.Keys.MainPreloadSettings,
             Path.RemoteConfig.Keys.MainContentSettings
         ),
-        Templates = [Scene, .. HomeLayouts.Templates],
+        Templates = [Scene, Card.Template],
         Windows = HomeLayouts.Windows,
         Tab = static () =>
             new(Path.UI.Tabs.Home, HomeLayouts.Chosen, Art.Icons.Home, Art.Panel.Tile(Art.Palette.Coral), "tab_home")

@@ -9,15 +9,8 @@ static class FirstTemplates
         Time = new("windows/time", BuildTime),
         Ready = new("windows/ready", BuildReady);
 
-    public static IEnumerable<Template> All =>
-        [ZoomFacade.Template, BottomBarFacade.Template, HintFocusFacade.Template, Hearts, Time, Ready];
-
     public static IReadOnlyList<WindowsLibrary.Entry> Windows =>
-        [
-            new(Window.LifeDescribe, new(new(Hearts.Key))),
-            new(Window.TimeDescribe, new(new(Time.Key))),
-            new(Window.TutorialFocusComplete, new(new(Ready.Key))),
-        ];
+        [new(Window.LifeDescribe, Hearts), new(Window.TimeDescribe, Time), new(Window.TutorialFocusComplete, Ready)];
 
     static void BuildHearts(SceneObject root) =>
         root.Add<LifeDescribeFacade>(facade =>

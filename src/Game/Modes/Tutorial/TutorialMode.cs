@@ -19,7 +19,7 @@ static class TutorialMode
     public static readonly GameMode Mode = new(SceneLoader.Name.Tutorial, Path.Analytic.Value.GameType.Tutorial)
     {
         HasOwnProgress = true,
-        Templates = [Scene, .. FirstTemplates.All],
+        Templates = [Scene, ZoomFacade.Template, BottomBarFacade.Template, HintFocusFacade.Template],
         Windows = FirstTemplates.Windows,
         Run = static () => new ProgressInstaller(),
     };

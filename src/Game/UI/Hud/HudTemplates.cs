@@ -19,23 +19,14 @@ public static class HudTemplates
     );
 
     public static IEnumerable<Template> All =>
-        [
-            TouchBlocker,
-            NoLifeWindows.Offer,
-            NoLifeWindows.TimeOffer,
-            NoLifeWindows.Gift,
-            StageCompleteTemplate.Template,
-            SpyglassView.Stick,
-            TimeWindows.Added,
-            SelectFacade.Template,
-        ];
+        [.. WindowEntries.Select(static window => window.Template), SpyglassView.Stick, TimeWindows.Added, SelectFacade.Template];
 
     public static IEnumerable<WindowsLibrary.Entry> WindowEntries =>
         [
-            new(Window.TouchBlocker, new(new(TouchBlocker.Key))),
-            new(Window.NoLifeCore, new(new(NoLifeWindows.Offer.Key))),
-            new(Window.StageComplete, new(new(StageCompleteTemplate.Template.Key))),
-            new(Window.NoTimeCore, new(new(NoLifeWindows.TimeOffer.Key))),
-            new(Window.NoLifeOnFirstLevelCore, new(new(NoLifeWindows.Gift.Key))),
+            new(Window.TouchBlocker, TouchBlocker),
+            new(Window.NoLifeCore, NoLifeWindows.Offer),
+            new(Window.StageComplete, StageCompleteTemplate.Template),
+            new(Window.NoTimeCore, NoLifeWindows.TimeOffer),
+            new(Window.NoLifeOnFirstLevelCore, NoLifeWindows.Gift),
         ];
 }

@@ -6,40 +6,30 @@ namespace Code.UI.Windows;
 public static class WindowTemplates
 {
     /// <summary>For the case that neither a level nor the home screen could be opened. Its only answer is to try again.</summary>
-    public static readonly IWindowReference SceneLoadFailed = Reference(TroubleDialogs.SceneLoadFailed);
+    public static readonly IWindowReference SceneLoadFailed = new AddressablesWindowReference(
+        new(TroubleDialogs.SceneLoadFailed.Key)
+    );
 
     public static IEnumerable<Template> All =>
         [
-            TroubleDialogs.NoInternet,
-            TroubleDialogs.NoStorage,
-            TroubleDialogs.NoAds,
-            TroubleDialogs.SomethingWrong,
-            TroubleDialogs.ContentDataLoadFailed,
+            .. Entries.Select(static window => window.Template),
             TroubleDialogs.SceneLoadFailed,
             .. SaveDialogs.All,
-            WinWindow.Plain,
-            WinWindow.WithCoins,
             Fireworks.First,
             Fireworks.Later,
-            SettingsWindow.Template,
-            ProgressLockWindow.Template,
-            ContentDownloadWindow.Template,
         ];
 
-    /// <summary>Which of them is which window.</summary>
     public static IEnumerable<WindowsLibrary.Entry> Entries =>
         [
-            new(Window.NoInternetDialog, Reference(TroubleDialogs.NoInternet)),
-            new(Window.NoStorageDialog, Reference(TroubleDialogs.NoStorage)),
-            new(Window.NoAdsDialog, Reference(TroubleDialogs.NoAds)),
-            new(Window.SomethingWrongDialog, Reference(TroubleDialogs.SomethingWrong)),
-            new(Window.ContentDataLoadFailedDialog, Reference(TroubleDialogs.ContentDataLoadFailed)),
-            new(Window.Settings, Reference(SettingsWindow.Template)),
-            new(Window.ContentDownload, Reference(ContentDownloadWindow.Template)),
-            new(Window.ProgressLockPopup, Reference(ProgressLockWindow.Template)),
-            new(Window.Win, Reference(WinWindow.Plain)),
-            new(Window.WinWithCoin, Reference(WinWindow.WithCoins)),
+            new(Window.NoInternetDialog, TroubleDialogs.NoInternet),
+            new(Window.NoStorageDialog, TroubleDialogs.NoStorage),
+            new(Window.NoAdsDialog, TroubleDialogs.NoAds),
+            new(Window.SomethingWrongDialog, TroubleDialogs.SomethingWrong),
+            new(Window.ContentDataLoadFailedDialog, TroubleDialogs.ContentDataLoadFailed),
+            new(Window.Settings, SettingsWindow.Template),
+            new(Window.ContentDownload, ContentDownloadWindow.Template),
+            new(Window.ProgressLockPopup, ProgressLockWindow.Template),
+            new(Window.Win, WinWindow.Plain),
+            new(Window.WinWithCoin, WinWindow.WithCoins),
         ];
-
-    static AddressablesWindowReference Reference(Template template) => new(new(template.Key));
 }

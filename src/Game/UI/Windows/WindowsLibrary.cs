@@ -1,6 +1,6 @@
 namespace Code.UI.Windows;
 
-/// <summary>Which template belongs to which window.</summary>
+/// <summary>Which template belongs to which window. A window that is listed needs no other list.</summary>
 public sealed class WindowsLibrary(params WindowsLibrary.Entry[] windows)
 {
     Dictionary<Window, AddressablesWindowReference>? _references;
@@ -12,13 +12,13 @@ public sealed class WindowsLibrary(params WindowsLibrary.Entry[] windows)
             if (_references != null)
                 return _references;
             _references = [];
-            foreach (var (type, provider) in windows)
-                _references[type] = provider;
+            foreach (var (type, template) in windows)
+                _references[type] = new(new(template.Key));
             return _references;
         }
     }
 
-    public readonly record struct Entry(Window Type, AddressablesWindowReference Provider);
+    public readonly record struct Entry(Window Type, Template Template);
 
     public bool Has(Window window) => References.ContainsKey(window);
 

@@ -143,7 +143,7 @@ sealed class MatchStage
         var start = content.InitializeAsync(default, null);
         Host.RunUntil(() => start.IsCompleted);
         var root = new SceneObject("windows", rectangle: true).Transform;
-        var library = new WindowsLibrary([new(Window.LosePvP, new(new(LostWindow.Key)))]);
+        var library = new WindowsLibrary([new(Window.LosePvP, LostWindow)]);
         var windows = new WindowFactory(root, root, _container, library, content);
         windows.OnWindowCreated += window => IsLost |= window == Window.LosePvP;
         return windows;
