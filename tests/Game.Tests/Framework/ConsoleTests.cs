@@ -55,13 +55,15 @@ public sealed class ConsoleTests : IDisposable
     public void Every_command_works_in_a_level()
     {
         _game.Play(0);
-        // Modes begin levels, and without a name they begin none. One needs no name, and one ends the game.
+        // Modes begin levels, and say so if there is none of that name. One needs no name, and one ends the game.
         foreach (var command in Console.Commands.OrderBy(one => Array.IndexOf(["Part Game Mode", "Clear Cache"], one.About.Name)))
         {
             Run(command.About.Name, [.. command.Parameters.Select(parameter => Any(parameter.ParameterType))]);
             _game.Host.Run(3);
         }
         Assert.DoesNotContain(_log, line => line.StartsWith("Error"));
+        foreach (string kind in new[] { "place", "challenge", "daily picture", "level with differences" })
+            Assert.Contains($"Warning There is no {kind} '1'.", _log);
         Assert.True(_game.Host.App.IsEnding);
         Assert.Contains(
             _log,

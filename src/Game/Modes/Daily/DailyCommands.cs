@@ -15,5 +15,7 @@ sealed class DailyCommands : ConsoleCommands
             Get<ISceneLoader>()
                 .Load(new DailyRequest(DailyMode.Mode, level, DailyConfig.Today) { Number = config.GetLevelIter(id) })
                 .Forget();
+        else
+            Log.Warning($"There is no daily picture '{id}'.");
     }
 }

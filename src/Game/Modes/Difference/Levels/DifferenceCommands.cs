@@ -11,5 +11,7 @@ sealed class DifferenceCommands : ConsoleCommands
     {
         if (Get<DifferenceConfig>().GetLevelByUID(uid) is { } level)
             Get<ISceneLoader>().Load(new DifferenceRequest(level)).Forget();
+        else
+            Log.Warning($"There is no level with differences '{uid}'.");
     }
 }
