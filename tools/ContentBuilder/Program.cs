@@ -28,7 +28,7 @@ try
                 Save(poster, args[1]);
             break;
         case "pairs" when args.Length == 2:
-            Pairs(new BuiltContent(built), args[1]);
+            Pairs(args[1]);
             break;
         case "days" when args.Length == 2:
             Days(new BuiltContent(built), args[1]);
@@ -108,16 +108,21 @@ static void Level(BuiltContent content, string name, string folder)
     Save(level.Picture, Path.Combine(folder, $"{name}-points.jpg"));
 }
 
-static void Pairs(BuiltContent content, string folder)
+// Builds these levels alone, like the ones above.
+void Pairs(string folder)
 {
-    var levels = content.Data<ContentFile>(ContentFile.Key).Differences;
+    var jobs = new ContentPlan(repository).Jobs().OfType<DifferenceJob>().ToArray();
+    string proofs = repository.At("artifacts/proofs/pairs");
+    new Workshop(repository, shelf, proofs).Build(jobs);
+    var content = new BuiltContent(proofs);
+    string[] levels = [.. jobs.Select(job => job.Name)];
     using var sheet = DifferenceProof.Sheet(content, levels);
     Save(sheet, Path.Combine(folder, "differences.jpg"));
-    foreach (var entry in levels)
+    foreach (string name in levels)
     {
-        using var level = new DifferenceProof(content, entry.ID);
+        using var level = new DifferenceProof(content, name);
         using var pair = level.Pair();
-        Save(pair, Path.Combine(folder, $"{entry.ID}.jpg"));
+        Save(pair, Path.Combine(folder, $"{name}.jpg"));
     }
 }
 

@@ -35,7 +35,7 @@ public sealed class DifferenceProof : IDisposable
     }
 
     /// <summary>All levels on one sheet, a row for each: every difference in both pictures, and its sentence.</summary>
-    public static SKBitmap Sheet(BuiltContent content, IReadOnlyList<DifferenceLevelEntry> levels)
+    public static SKBitmap Sheet(BuiltContent content, IReadOnlyList<string> levels)
     {
         const int row = 2 * Close + Caption;
         var sheet = new SKBitmap(levels.Count > 0 ? DifferenceRecipe.Count * Close : 1, Math.Max(1, levels.Count * row));
@@ -43,7 +43,7 @@ public sealed class DifferenceProof : IDisposable
         canvas.Clear(SKColors.White);
         for (int i = 0; i < levels.Count; i++)
         {
-            using var level = new DifferenceProof(content, levels[i].ID);
+            using var level = new DifferenceProof(content, levels[i]);
             canvas.Save();
             canvas.Translate(0, i * row);
             level.DrawRow(canvas);

@@ -1,11 +1,21 @@
 namespace Roamly.Illustration;
 
 /// <summary>Something that could differ: a whole solid, or one of the twists that it offers.</summary>
-sealed record Idea(Solid Solid, ChangeKind Kind, int Twist, string What, SKPoint At, bool Person);
+sealed record Idea(Solid Solid, ChangeKind Kind, int Twist, string What, SKPoint At, bool Person)
+{
+    /// <summary>How far it moves to the side, in pixels of the picture.</summary>
+    public float Step { get; init; }
+}
 
 /// <summary>Collects what could differ in a part of a picture.</summary>
 sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
 {
+    /// <summary>What moves goes by more than its own width, or it looks like a misprint; the first free place is taken.</summary>
+    static readonly float[] Steps = [1.7f, -1.7f, 2.2f, -2.2f, 2.8f, -2.8f];
+
+    /// <summary>Nobody smiles about a stone more or less.</summary>
+    static readonly HashSet<string> Dull = ["Rock", "Rocks", "Stone", "Stones", "Boulder", "Tuft", "Grass", "Bush", "Shrub"];
+
     readonly HashSet<Solid> markers = [.. picture.Offers.Select(offer => offer.Marker)];
     readonly HashSet<Solid> hosts = [.. picture.Order.Select(solid => solid.Host).OfType<Solid>()];
 
@@ -32,28 +42,32 @@ sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
             yield break;
         if (solid.Bounds is not { Width: > 30 and < 190, Height: > 30 and < 260 } || seen < 900 || Glows(solid))
             yield break;
-        Idea Make(ChangeKind kind, string what) => new(solid, kind, -1, what, foot, solid.IsPerson);
-        string who = solid.IsPerson ? "Somebody" : "Something";
-        if (Neighbours(solid, 0).Any())
+        if (Dull.Contains(solid.Motif) || IsTaken(solid, 0))
             yield break;
-        yield return Make(ChangeKind.Missing, $"{who} is missing");
+        string who = solid.IsPerson ? "Somebody" : $"Something ({solid.Motif})";
+        Idea Make(ChangeKind kind, string what) => new(solid, kind, -1, $"{who} {what}", foot, solid.IsPerson);
+        yield return Make(ChangeKind.Missing, "is missing");
         if (sits)
             yield break;
-        yield return Make(ChangeKind.Turned, $"{who} looks the other way");
-        if (!solid.IsPerson)
-            yield return Make(ChangeKind.Bigger, "Something has grown");
-        if (!Neighbours(solid, Changes.Step).Any() && IsSameGround(foot))
-            yield return Make(ChangeKind.Moved, $"{who} has moved");
+        yield return Make(ChangeKind.Turned, "looks the other way");
+        yield return Make(ChangeKind.Bigger, "has grown");
+        float width = SolidMask.Of(solid, picture.Theme).Width;
+        float step = Steps.Select(share => share * width).FirstOrDefault(step => IsFree(solid, foot, step));
+        if (step != 0)
+            yield return Make(ChangeKind.Moved, "has moved") with { Step = step };
     }
 
     /// <summary>Its light would stay where it was.</summary>
     bool Glows(Solid solid) => picture.Theme.Night && solid.Lamps.Count > 0;
 
-    /// <summary>What touches a thing, here or a step aside: a chair below somebody, a rope in his hand.</summary>
-    IEnumerable<Solid> Neighbours(Solid solid, float step)
+    bool IsFree(Solid solid, SKPoint foot, float step) =>
+        area.Contains(foot.X + step, foot.Y) && !IsTaken(solid, step) && IsSameGround(foot, step);
+
+    /// <summary>Does a thing touch another one, here or some steps aside: a chair below somebody, a rope in his hand?</summary>
+    bool IsTaken(Solid solid, float step)
     {
         float aside = step / View.Across / 2;
-        return picture.Order.Where(other =>
+        return picture.Order.Any(other =>
             other != solid
             && !markers.Contains(other)
             && other.X0 < solid.X1 + aside
@@ -66,7 +80,7 @@ sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
     }
 
     /// <summary>Nobody steps from the quay into the water.</summary>
-    bool IsSameGround(SKPoint foot)
+    bool IsSameGround(SKPoint foot, float step)
     {
         SKColor Below(float step) =>
             drawn.GetPixel(
@@ -74,7 +88,7 @@ sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
                 Math.Clamp((int)foot.Y + 16, 0, drawn.Height - 1)
             );
         SKColor here = Below(0),
-            there = Below(Changes.Step);
+            there = Below(step);
         return Math.Abs(here.Red - there.Red) + Math.Abs(here.Green - there.Green) + Math.Abs(here.Blue - there.Blue) < 60;
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 
 namespace Roamly.Illustration;
 
@@ -11,16 +10,20 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
 {
     /// <summary>Weights in pixels that turn from black to white, on a picture so wide.</summary>
     const float Width = 1020,
-        Fair = 34,
+        Fair = 60,
         Glaring = 7000;
 
     /// <summary>How much of a change, and of whoever is changed, must be seen.</summary>
-    const float Visible = .62f;
+    const float Visible = .72f;
+
+    /// <summary>How much the changed pixels change on average, from 0 to 1: nobody sees dark grass on dark ground.</summary>
+    const float Contrast = .12f;
+
+    const float LeastLopsided = .22f;
 
     /// <summary>Parts of the width: the smallest box to tap, and its margin.</summary>
     const float Smallest = .06f,
         Around = .008f;
-    const int Cell = 4;
 
     readonly float zoom = Width / area.Width;
     readonly Dictionary<Solid, int> seen = picture.Front.Seen();
@@ -32,7 +35,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     Difference? Weigh(Idea idea)
     {
         var changes = new Changes();
-        changes.Add(idea.Solid, idea.Kind, idea.Twist);
+        changes.Add(idea);
         var reach = SKRectI.Ceiling(Reach(idea));
         // Alone it is drawn in no time: most ideas end here.
         var alone = Alone(idea.Solid, changes, reach);
@@ -46,8 +49,10 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
         using SKBitmap before = picture.Draw(reach, 1),
             after = picture.Draw(reach, 1, changes);
         var (weight, pixels, box) = Compare(before, after);
+        if (weight < Contrast * pixels || pixels < Visible * alone.Pixels)
+            return null;
         weight *= zoom * zoom;
-        if (weight < Fair || weight > Glaring || pixels < Visible * alone.Pixels)
+        if (weight is < Fair or > Glaring)
             return null;
         box = SKRectI.Intersect(SKRectI.Inflate(box, 2, 2), SKRectI.Create(reach.Width, reach.Height));
         var patch = new SKBitmap(box.Width, box.Height, after.ColorType, after.AlphaType);
@@ -69,10 +74,14 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     static SKRectI Moved(SKRectI box, SKRectI by) => SKRectI.Create(box.Left + by.Left, box.Top + by.Top, box.Width, box.Height);
 
     /// <summary>What a change can touch. Houses are large, but what differs there is not.</summary>
-    static SKRect Reach(Idea idea) =>
-        idea.Twist < 0
-            ? SKRect.Inflate(idea.Solid.Bounds, idea.Solid.Bounds.Width * .4f + 60, idea.Solid.Bounds.Height * .45f)
-            : SKRect.Create(idea.At.X - 320, idea.At.Y - 320, 640, 640);
+    static SKRect Reach(Idea idea)
+    {
+        if (idea.Twist >= 0)
+            return SKRect.Create(idea.At.X - 320, idea.At.Y - 320, 640, 640);
+        var bounds = idea.Solid.Bounds;
+        float more = idea.Kind == ChangeKind.Bigger ? Changes.Growth(idea.Solid) - 1 : .1f;
+        return SKRect.Inflate(bounds, bounds.Width * more / 2 + 60 + MathF.Abs(idea.Step), bounds.Height * more + 20);
+    }
 
     /// <summary>Does the change go on where nobody has looked?</summary>
     static bool IsCut(SKRectI box, SKRectI reach) =>
@@ -88,17 +97,16 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     /// <summary>What would change if nothing stood before it.</summary>
     (float Weight, int Pixels, SKRectI Box) Alone(Solid solid, Changes changes, SKRectI reach)
     {
-        using SKBitmap before = Paint(solid, reach, 1, Hex("#9a9a90"), solid.Draw),
-            after = Paint(solid, reach, 1, Hex("#9a9a90"), pen => changes.Draw(pen, solid));
+        using SKBitmap before = Paint(solid, reach, solid.Draw),
+            after = Paint(solid, reach, pen => changes.Draw(pen, solid));
         return Compare(before, after);
     }
 
-    SKBitmap Paint(Solid solid, SKRectI part, float scale, SKColor paper, Action<Pen> draw)
+    SKBitmap Paint(Solid solid, SKRectI part, Action<Pen> draw)
     {
-        var bitmap = new SKBitmap((int)MathF.Ceiling(part.Width * scale), (int)MathF.Ceiling(part.Height * scale));
+        var bitmap = new SKBitmap(part.Width, part.Height);
         using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(paper);
-        canvas.Scale(scale);
+        canvas.Clear(Hex("#9a9a90"));
         canvas.Translate(-part.Left, -part.Top);
         var pen = new Pen(canvas, picture.Theme, Stage.Origin, part);
         pen.StartWith(solid.Seed);
@@ -112,24 +120,8 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     /// </summary>
     bool IsClear(Idea idea)
     {
-        var solid = idea.Solid;
-        float half = MathF.Max(solid.Foot!.Value.X - solid.Bounds.Left, solid.Bounds.Right - solid.Foot.Value.X);
-        var middle = SKRectI.Ceiling(
-            new SKRect(solid.Foot.Value.X - half, solid.Bounds.Top, solid.Foot.Value.X + half, solid.Bounds.Bottom)
-        );
-        using var mask = Paint(solid, middle, 1f / Cell, SKColors.Transparent, solid.Draw);
-        var pixels = MemoryMarshal.Cast<byte, uint>(mask.GetPixelSpan());
-        int all = 0,
-            lopsided = 0;
-        for (int i = 0; i < pixels.Length; i++)
-        {
-            int column = i % mask.Width;
-            bool here = pixels[i] >> 24 > 127,
-                there = pixels[i - column + mask.Width - 1 - column] >> 24 > 127;
-            all += here ? 1 : 0;
-            lopsided += here && !there ? 1 : 0;
-        }
-        return seen[solid] > Visible * all * Cell * Cell && (idea.Kind != ChangeKind.Turned || lopsided > .22f * all);
+        var mask = SolidMask.Of(idea.Solid, picture.Theme);
+        return seen[idea.Solid] > Visible * mask.Pixels && (idea.Kind != ChangeKind.Turned || mask.Lopsided > LeastLopsided);
     }
 
     /// <summary>How much changes, and where.</summary>

@@ -1,12 +1,13 @@
 namespace Roamly.Illustration;
 
-/// <summary>What animals put on when somebody looks for differences. The origin is where it is worn.</summary>
+/// <summary>What animals, trees and stones put on when somebody looks for differences. The origin is where it is worn.</summary>
 static class Finery
 {
     /// <summary>Puts it on, but only in the other version.</summary>
     public static void Ask(Pen pen, string what, float x, float y, Action<Pen> finery, float size = 1, float turn = 0)
     {
-        if (pen.Otherwise(what, x, y))
+        bool isHat = finery == PartyHat || finery == StrawHat || finery == Crown;
+        if (pen.Otherwise(what, x, y, isHat ? ChangeKind.Hat : ChangeKind.Swapped))
             pen.Moved(x, y, size, turn, false, () => finery(pen));
     }
 
@@ -32,6 +33,27 @@ static class Finery
         pen.Shape("M6 4 L17 3 L22 38 L10 40 Z", "#e5484a", 2, 3);
         pen.Shape("M-21 -7 Q0 6 21 -7 L22 5 Q0 18 -22 5 Z", "#e5484a", 2, 3);
         pen.Line("M-11 0 V10 M1 3 V13 M12 1 V10 M13 20 L20 19 M15 30 L21 29", "#fff2d8", 3);
+    }
+
+    /// <summary>A face, for whatever has none.</summary>
+    public static void Smile(Pen pen)
+    {
+        foreach (float x in new[] { -14f, 14 })
+        {
+            pen.Oval(x, -6, 8, 9.5f, SKColors.White, 2, 0);
+            pen.Flat(Ellipse(x + 2, -5, 3.6f, 4.6f), pen.Theme.Ink);
+        }
+        pen.Shape("M-19 10 Q0 17 19 10 Q15 29 0 29 Q-15 29 -19 10 Z", "#b8404c", 2, 0);
+    }
+
+    /// <summary>As large as the head of a lamp.</summary>
+    public static void IceCream(Pen pen)
+    {
+        pen.Shape("M-20 -2 L0 48 L20 -2 Z", "#e8a95a", 2, 4);
+        pen.Line("M-12 4 L5 30 M-2 2 L9 20 M12 4 L-5 30 M2 2 L-9 20", "#b87a38", 1.6f);
+        pen.Oval(-11, -8, 14, 13, "#ff8fb4", 2, 3);
+        pen.Oval(11, -8, 14, 13, "#fff3d0", 2, 3);
+        pen.Oval(0, -23, 14, 13, "#8a5a3c", 2, 3);
     }
 
     /// <summary>A rubber duck, for whatever holds water.</summary>
