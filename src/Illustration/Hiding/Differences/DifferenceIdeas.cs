@@ -40,7 +40,7 @@ sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
     {
         if (solid.Foot is not { } foot || !area.Contains(foot) || solid.Shadow == null || hosts.Contains(solid))
             yield break;
-        if (solid.Bounds is not { Width: > 30 and < 190, Height: > 30 and < 260 } || seen < 900 || Glows(solid))
+        if (solid.Bounds is not { Width: > 30 and < 250, Height: > 30 and < 340 } || seen < 900 || Glows(solid))
             yield break;
         if (Dull.Contains(solid.Motif) || IsTaken(solid, 0))
             yield break;
