@@ -50,7 +50,14 @@ public static partial class Builder
     /// <summary>A small mark with a number or "!".</summary>
     public static Label Badge(this SceneObject on, Place place, Words words, Art.Badge? look = null) =>
         on.Image(look ?? Art.Badge.Count, place)
-            .Object.Label(words, place.MidX, place.MidY - 1, place.Height * .62f, colour: Art.Palette.Cream, room: place.Width);
+            .Object.Label(
+                words,
+                place.MidX,
+                place.MidY - 1,
+                place.Height * .62f,
+                colour: Art.Palette.Cream,
+                room: place.Width * .8f
+            );
 
     /// <summary>An amount on a dark pill, which is as wide as the amount needs.</summary>
     public static Label Amount(this SceneObject on, float x, float y, Words words, float height = 46)
