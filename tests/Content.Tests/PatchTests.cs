@@ -14,7 +14,8 @@ public sealed class PatchTests
         using SKBitmap plain = Draw(isOdd: false),
             changed = Draw(isOdd: true);
         var cutter = new PatchCutter(plain, changed);
-        PixelRect[] corners = [cutter.Cut(new(60, 40, 90, 80)), cutter.Cut(new(200, 120, 70, 60))];
+        Assert.Null(cutter.Cut(new(10, 150, 80, 70)));
+        PixelRect[] corners = [cutter.Cut(new(60, 40, 90, 80))!.Value, cutter.Cut(new(200, 120, 70, 60))!.Value];
         var (file, patches) = cutter.Make();
         using SKBitmap first = SKBitmap.Decode(PairImages.Store(plain)),
             second = SKBitmap.Decode(PairImages.Store(changed)),

@@ -41,7 +41,9 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
         using SKBitmap plain = scene.Draw(recipe.Part, zoom),
             changed = scene.Draw(recipe.Part, zoom, Changes.Of(differences));
         var cutter = new PatchCutter(plain, changed);
-        var patches = differences.Select(difference => cutter.Cut(InPart(difference.Box, zoom))).ToArray();
+        var patches = differences
+            .Select(difference => cutter.Cut(InPart(difference.Box, zoom)) ?? throw Unseen(difference))
+            .ToArray();
         var (atlas, areas) = cutter.Make();
         var above = Above(differences.Count);
         var level = new DifferenceFile(
@@ -72,6 +74,10 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
         );
         yield return new($"{recipe.ID}_preview", [new(recipe.Preview, "Image", Preview(plain))]);
     }
+
+    /// <summary>Every drawing must begin anew: a motif that keeps something from the last one can undo its own change.</summary>
+    ContentError Unseen(Difference difference) =>
+        new(recipe.File, 1, $"Nothing differs where \"{difference.What}\". Does the motif remember how it was drawn before?");
 
     List<Difference> Search(Picture scene)
     {

@@ -19,13 +19,15 @@ public sealed class PatchCutter(SKBitmap plain, SKBitmap changed)
 
     readonly List<SKRectI> _parts = [];
 
-    /// <summary>Finds what has changed in a box, and gives the place of the patch in the picture.</summary>
-    public PixelRect Cut(PixelRect box)
+    /// <summary>Finds what has changed in a box, and gives the place of the patch in the picture; none if all is the same.</summary>
+    public PixelRect? Cut(PixelRect box)
     {
         var found = ChangedIn(SKRectI.Create(box.X, box.Y, box.Width, box.Height));
+        if (found.IsEmpty)
+            return null;
         SKRectI blocks = new(Down(found.Left), Down(found.Top), Down(found.Right + Block - 1), Down(found.Bottom + Block - 1));
         _parts.Add(blocks);
-        return new(blocks.Left - Edge, blocks.Top - Edge, blocks.Width + 2 * Edge, blocks.Height + 2 * Edge);
+        return new PixelRect(blocks.Left - Edge, blocks.Top - Edge, blocks.Width + 2 * Edge, blocks.Height + 2 * Edge);
     }
 
     /// <summary>All patches below each other in one picture, and where they are there.</summary>
