@@ -63,8 +63,8 @@ sealed class EffectShaders : IDisposable
             return filter;
         if (_filters.Count == MostFilters)
             Dispose();
-        if (values[Effect.Grayscale] <= 0 && values[Effect.SwapBlend] >= 1)
-            return _filters[key] = GreyPrint(values[Effect.SwapPower], values[Effect.SwapFactor]);
+        if (Tones.Of(values) is { } tones)
+            return _filters[key] = tones.ToFilter();
         if (key is (var grey, 0, 0, _, _))
             return _filters[key] = Grey(grey / Steps);
         using var uniforms = new SKRuntimeEffectUniforms(Colours)
@@ -95,43 +95,6 @@ sealed class EffectShaders : IDisposable
         foreach (var filter in _filters.Values)
             filter.Dispose();
         _filters.Clear();
-    }
-
-    /// <summary>
-    /// A picture without any colour, as the shader makes it. Tables cost next to nothing, also where a processor draws.
-    /// </summary>
-    static SKColorFilter GreyPrint(float power, float factor)
-    {
-        const float red = .299f,
-            green = .587f,
-            blue = .114f;
-        using var light = SKColorFilter.CreateColorMatrix([
-            red,
-            green,
-            blue,
-            0,
-            0,
-            red,
-            green,
-            blue,
-            0,
-            0,
-            red,
-            green,
-            blue,
-            0,
-            0,
-            0,
-            0,
-            0,
-            1,
-            0,
-        ]);
-        byte Tone(byte light) => (byte)MathF.Round(255 * Math.Clamp(MathF.Pow(light / 255f, power) * factor, 0, 1));
-        byte[] same = [.. Enumerable.Range(0, 256).Select(value => (byte)value)],
-            print = [.. same.Select(Tone)];
-        using var tones = SKColorFilter.CreateTable(same, print, print, print);
-        return SKColorFilter.CreateCompose(tones, light);
     }
 
     /// <summary>The same as the shader does for greyness alone. The processor needs a fraction of the time for it.</summary>

@@ -155,7 +155,7 @@ public sealed class Painter : IDisposable
             Repeat(sprite, target, tint, filter, material.Offset);
         else if (sliced)
             Slice(sprite, target, tint, filter);
-        else if (filter != null && values[Effect.SwapBlend] >= 1 && FindPrint(sprite.Texture, tint, filter) is { } print)
+        else if (FindPrint(sprite.Texture, tint, values) is { } print)
             Put(print, sprite.Source, target, tint, null);
         else
             Put(sprite.Texture, sprite.Source, target, tint, filter);
@@ -165,11 +165,13 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>
-    /// What has lost its colours for good need not lose them in each frame again. A graphics card does that for nothing, and a
-    /// tint comes before the filter.
+    /// What has lost its colours need not lose them in each frame again. A graphics card does that for nothing, and a tint comes
+    /// before it.
     /// </summary>
-    PictureTexture? FindPrint(Texture texture, SKColor tint, SKColorFilter filter) =>
-        Gpu == null && tint.WithAlpha(255) == SKColors.White ? (texture as PictureTexture)?.Printed(filter) : null;
+    PictureTexture? FindPrint(Texture texture, SKColor tint, in EffectValues values) =>
+        Gpu == null && tint.WithAlpha(255) == SKColors.White && Tones.Of(values) is { } tones
+            ? (texture as PictureTexture)?.Printed(tones)
+            : null;
 
     Matrix3x2 WayTo(Transform place)
     {

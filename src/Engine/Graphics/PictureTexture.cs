@@ -26,7 +26,7 @@ public sealed class PictureTexture : Texture
     readonly Func<SKImage> _source;
     Tile[] _tiles;
     GRContext? _gpu;
-    (SKColorFilter Filter, PictureTexture Texture)? _print;
+    (Tones Tones, PictureTexture Texture)? _print;
     int _uploaded;
     bool _disposed;
 
@@ -110,15 +110,13 @@ public sealed class PictureTexture : Texture
 
     public override string ToString() => _name;
 
-    /// <summary>
-    /// The whole picture as it looks through a filter. A processor that looks through it in each frame takes ten times as long.
-    /// </summary>
-    internal PictureTexture Printed(SKColorFilter filter)
+    /// <summary>The same picture in these tones.</summary>
+    internal PictureTexture Printed(Tones tones)
     {
-        if (_print is { } print && print.Filter == filter)
+        if (_print is { } print && print.Tones == tones)
             return print.Texture;
         _print?.Texture.Dispose();
-        _print = (filter, new(_name, () => Print(filter)));
+        _print = (tones, new(_name, () => Print(tones)));
         return _print.Value.Texture;
     }
 
@@ -129,23 +127,18 @@ public sealed class PictureTexture : Texture
         return _tiles;
     }
 
-    SKImage Print(SKColorFilter filter)
+    SKImage Print(Tones tones)
     {
         var sample = _tiles[0].Image;
-        using var pixels = LargeMemory.Bitmap(new(Width, Height, sample.ColorType, sample.AlphaType));
-        using var paint = new SKPaint();
-        (paint.ColorFilter, paint.BlendMode) = (filter, SKBlendMode.Src);
-        Parallel.ForEach(
-            _tiles,
-            tile =>
-            {
-                using var canvas = new SKCanvas(pixels);
-                canvas.ClipRect(tile.Area);
-                canvas.DrawImage(tile.Image, tile.Origin, SKSamplingOptions.Default, paint);
-            }
-        );
-        pixels.SetImmutable();
-        return SKImage.FromBitmap(pixels);
+        using var print = LargeMemory.Bitmap(new(Width, Height, sample.ColorType, sample.AlphaType));
+        using var to = print.PeekPixels();
+        foreach (var tile in _tiles)
+        {
+            using var from = tile.Image.PeekPixels();
+            tones.Print(from, to, SKPointI.Truncate(tile.Origin));
+        }
+        print.SetImmutable();
+        return SKImage.FromBitmap(print);
     }
 
     static Tile[] Cut(SKImage image)

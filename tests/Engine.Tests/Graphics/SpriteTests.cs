@@ -169,6 +169,12 @@ public sealed class SpriteTests : IDisposable
         Assert.Equal(Lime, _stage.At(20, 0));
         one.Material[Effect.SwapPower] = 2;
         Assert.Equal(new(88, 88, 88), _stage.At(-20, 0));
+        // What shines through keeps its colours.
+        one.Sprite = Stage.Plain(Lime.WithAlpha(128));
+        Stage.Put(Stage.Plain(Red), -20, 0, order: -1);
+        var mixed = _stage.At(-20, 0);
+        Assert.InRange(mixed.Red, 170, 173);
+        Assert.InRange(mixed.Green, 42, 45);
 
         var block = new PropertyBlock();
         block[Effect.Named("_Lenght")] = 0;
