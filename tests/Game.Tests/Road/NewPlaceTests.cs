@@ -47,7 +47,8 @@ public sealed class NewPlaceTests : IDisposable
         }
         player.Read("Blossom Garden");
         player.Press("Play");
-        player.Wait(() => _game.Find<ContentDownloadPopup>() is { Bar.Value: > .05f }, "the bar does not move");
+        // The photo alone is less than that.
+        player.Wait(() => _game.Find<ContentDownloadPopup>() is { Bar.Value: > .1f }, "the bar does not move");
         int port = _server.Port;
         _server.Dispose();
         player.Read("Loading failed. No connection");
