@@ -17,6 +17,7 @@ public sealed class ContentPlan
     readonly SoundList _sounds;
     readonly OpponentsJob _opponents;
     readonly Sources _places;
+    readonly List<ContentError> _unfinished = [];
 
     public IReadOnlyList<PictureRecipe> Pictures { get; }
 
@@ -44,6 +45,9 @@ public sealed class ContentPlan
     public IReadOnlyList<PackRecipe> Packs { get; }
 
     public TextTables Texts { get; }
+
+    /// <summary>What still keeps levels out of the game; they can be drawn and looked at all the same.</summary>
+    public IReadOnlyList<ContentError> Unfinished => _unfinished;
 
     public ContentPlan(Repository repository)
     {
@@ -126,13 +130,13 @@ public sealed class ContentPlan
         var order = _configuration.Order("progression");
         if (order.GroupBy(visit => visit).FirstOrDefault(group => group.Count() > 1) is { } twice)
             throw _configuration.Wrong($"\"{twice.Key}\"", $"The journey visits '{twice.Key}' twice. Name every level once.");
-        if (levels.FirstOrDefault(level => !order.Any(visit => LevelOf(visit) == level.ID)) is { } lost)
-            throw new ContentError(
-                lost.File,
-                1,
+        var lost = levels.Where(level => !order.Any(visit => LevelOf(visit) == level.ID)).ToArray();
+        foreach (var level in lost)
+            Complain(
+                level,
                 $"The journey never gets to this level. Add it to 'progression' in {Configuration.Path}, or take out its photo."
             );
-        return [.. order.GroupBy(LevelOf).Select(Find)];
+        return [.. order.GroupBy(LevelOf).Select(Find), .. lost];
 
         LevelRecipe Find(IGrouping<string, string> visits) =>
             levels.FirstOrDefault(level => level.ID == visits.Key) is { } level
@@ -163,18 +167,16 @@ public sealed class ContentPlan
         {
             var (before, level) = (levels[i - 1], levels[i]);
             if (level.Difficulty < before.Difficulty + step)
-                throw new ContentError(
-                    level.File,
-                    1,
+                Complain(
+                    level,
                     FormattableString.Invariant(
                         $"{before.ID} comes before this level and has a difficulty of {before.Difficulty}. Make this one harder by .05."
                     )
                 );
             foreach (var earlier in levels.Take(i))
             foreach (var kind in level.Kinds.Intersect(earlier.Kinds))
-                throw new ContentError(
-                    level.File,
-                    1,
+                Complain(
+                    level,
                     $"'{kind.Name}' is hidden in {earlier.ID} already. No kind comes twice on the journey: exchange one of them."
                 );
         }
@@ -188,7 +190,8 @@ public sealed class ContentPlan
         int place = Array.FindIndex(order, visit => LevelOf(visit) == level.ID && !visit.EndsWith(Pairs));
         var (kinds, each) = _configuration.PackAt(place);
         if (place >= 0 && (level.Kinds.Count != kinds || level.Each != each))
-            throw Wrong(
+            Complain(
+                level,
                 $"This level has {level.Kinds.Count} kinds, {level.Each} of each; 'pack_limit' in {Configuration.Path} lets the player "
                     + $"find {kinds} kinds, {each} of each. Make them agree."
             );
@@ -206,16 +209,18 @@ public sealed class ContentPlan
     void CheckTexts(LevelRecipe level)
     {
         if (!Flag.Countries.Contains(level.ID[..2]))
-            throw new ContentError(
-                level.File,
-                1,
-                $"A level's name begins with the code of its country, but '{level.ID[..2]}' has no flag."
+            Complain(
+                level,
+                $"A level's name begins with the code of its country, but '{level.ID[..2]}' has no flag. "
+                    + $"There are {string.Join(", ", Flag.Countries)}."
             );
-        Texts.Demand(level.ID, level.File, 1);
-        Texts.Demand($"county_{level.ID[..2]}", level.File, 1);
-        foreach (var kind in level.Kinds)
-            Texts.Demand($"item_{kind.Name}", level.File, 1);
+        string[] names = [level.ID, $"county_{level.ID[..2]}", .. level.Kinds.Select(kind => $"item_{kind.Name}")];
+        foreach (string key in names)
+            if (Texts.Ask(key, level.File, 1) is { } complaint)
+                _unfinished.Add(complaint);
     }
+
+    void Complain(LevelRecipe level, string sentence) => _unfinished.Add(new(level.File, 1, sentence));
 
     /// <summary>Whatever the configuration offers must be there, and everything has its texts.</summary>
     void CheckChallenges()

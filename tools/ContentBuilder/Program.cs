@@ -12,7 +12,9 @@ try
     switch (args.ElementAtOrDefault(0))
     {
         case "build":
-            var jobs = new ContentPlan(repository).Jobs();
+            var plan = new ContentPlan(repository);
+            RefuseUnfinished(plan);
+            var jobs = plan.Jobs();
             int done = new Workshop(repository, shelf, built).Build(jobs);
             if (done > 0)
                 Console.WriteLine(
@@ -82,11 +84,8 @@ catch (AggregateException errors) when (errors.Flatten().InnerExceptions is var 
 // Builds these levels and nothing else, so that their author sees a change within seconds.
 void Levels(string name, string folder)
 {
-    var levels = new ContentPlan(repository)
-        .Jobs()
-        .OfType<LevelJob>()
-        .Where(level => name == "all" || level.Name == name)
-        .ToArray();
+    var plan = new ContentPlan(repository);
+    var levels = plan.Jobs().OfType<LevelJob>().Where(level => name == "all" || level.Name == name).ToArray();
     if (levels.Length == 0)
         throw new ContentError("content/levels", 1, $"There is no level '{name}'.");
     string proofs = repository.At("artifacts/proofs");
@@ -94,6 +93,13 @@ void Levels(string name, string folder)
     var content = new BuiltContent(proofs);
     foreach (var level in levels)
         Level(content, level.Name, folder);
+    RefuseUnfinished(plan);
+}
+
+static void RefuseUnfinished(ContentPlan plan)
+{
+    if (plan.Unfinished.Count > 0)
+        throw new AggregateException(plan.Unfinished);
 }
 
 static void Level(BuiltContent content, string name, string folder)

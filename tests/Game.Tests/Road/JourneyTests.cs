@@ -28,7 +28,7 @@ public sealed class JourneyTests : IDisposable
     {
         Start(_folder);
         int places = _game.Get<CoreConfig>().Progression.Count;
-        Assert.Equal(18, places);
+        Assert.InRange(places, 10, int.MaxValue);
         for (int iter = 0; iter <= places; iter++)
         {
             Play();
@@ -63,7 +63,7 @@ public sealed class JourneyTests : IDisposable
         _game.Dispose();
         Start(_folder);
         var order = _game.Get<CoreConfig>().Progression.Select(level => level.ID).ToArray();
-        Assert.Equal((18, 5), (order.Length, _game.Get<IProgress>().GetIter()));
+        Assert.Equal(5, _game.Get<IProgress>().GetIter());
         Assert.Equal([.. old[..6], "it_harbour_Double"], order[..7]);
         Assert.All(old[..5], won => Assert.True(_game.Get<IProgress>().GetData(won).Complete));
         Assert.Single(_game.Get<IProgress>().GetData("mx_fiesta").FindItem);

@@ -34,15 +34,19 @@ public sealed partial class TextTables
     }
 
     /// <summary>Asks for the English text that something needs; the complaint names the place that needs it.</summary>
-    public void Demand(string key, string file, int line)
+    public ContentError? Ask(string key, string file, int line)
     {
         _asked.Add(key);
-        if (!_english.Has(key))
-            throw new ContentError(
-                file,
-                line,
-                $"There is no English text '{key}'. Add the line '{key}: ...' to {_english.File}."
-            );
+        return _english.Has(key)
+            ? null
+            : new(file, line, $"There is no English text '{key}'. Add the line '{key}: ...' to {_english.File}.");
+    }
+
+    /// <summary>The same for what cannot do without.</summary>
+    public void Demand(string key, string file, int line)
+    {
+        if (Ask(key, file, line) is { } complaint)
+            throw complaint;
     }
 
     /// <summary>Takes note of a word in the game's code. It may be the name of a text, or half of one.</summary>
