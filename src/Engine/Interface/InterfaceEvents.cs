@@ -96,6 +96,9 @@ public sealed class InterfaceEvents : IInputCover
     void Press(PointerData pointer)
     {
         pointer.PressedAt = pointer.Position;
+        // A tap can be over within one frame. The window that it opens in the game has not been seen yet, and does not get it too.
+        if (pointer.Over.Count > 0 && pointer.Over[0].Born == Time.Frame)
+            return;
         pointer.Pressed = Target<IPointerDown>(pointer) ?? Target<IPointerClick>(pointer);
         pointer.PressedOn = pointer.Over.FirstOrDefault();
         Selected = Target<ISubmit>(pointer);

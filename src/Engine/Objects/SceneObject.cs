@@ -70,6 +70,9 @@ public sealed class SceneObject
         }
     }
 
+    /// <summary>The frame in which it was made.</summary>
+    internal int Born { get; } = Time.Frame;
+
     internal World World { get; }
     internal Scene? OwnScene { get; set; }
     internal IReadOnlyList<Component> Components => _components;

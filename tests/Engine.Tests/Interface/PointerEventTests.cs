@@ -39,6 +39,26 @@ public sealed class PointerEventTests : IDisposable
         Assert.Equal(["enter", "down", "up", "click"], _heard);
     }
 
+    /// <summary>A touchpad reports both halves of a tap at once, and the game hears of them first.</summary>
+    [Fact]
+    public void What_a_quick_tap_opens_is_not_tapped_by_it()
+    {
+        SceneObject? window = null;
+        App.Current.Input.BeforeUpdate += () =>
+        {
+            if (App.Current.RawInput.Events.Count > 0 && window == null)
+                (window = Box("window", _list.Transform.Parent!.Object, new(400, 400), 600)).Add<Spy>(spy => spy.Heard = _heard);
+        };
+        _host.Press(Outside - new Vector2(300, 300));
+        _host.Release(Outside - new Vector2(300, 300));
+        _host.Run();
+        Assert.DoesNotContain("click", _heard);
+        _host.Press(OnButton);
+        _host.Release(OnButton);
+        _host.Run();
+        Assert.Contains("click", _heard);
+    }
+
     [Fact]
     public void Released_elsewhere_it_does_not_click()
     {
