@@ -57,6 +57,16 @@ public sealed class CarouselTests
     }
 
     [Fact]
+    public void A_tap_on_a_card_beside_the_one_in_front_brings_it_there()
+    {
+        using var stage = new HomeStage().Open();
+        stage.Host.Tap(new(1060, 900));
+        stage.Host.Run(90);
+        Assert.Equal(1, stage.Front.Iter);
+        Assert.Empty(stage.Asked);
+    }
+
+    [Fact]
     public void A_place_without_colours_has_a_scene_of_its_own_and_counts_for_the_journey()
     {
         using var stage = new HomeStage();

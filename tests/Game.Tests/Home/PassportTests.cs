@@ -37,6 +37,10 @@ public sealed class PassportTests : IDisposable
         var window = _game.Find<ProfileWindowFacade>()!;
         window.FrameGroup.Button.Click();
         _game.Host.RunUntil(() => Choices.Length == 8);
+        Choices[2].Button.Click();
+        _game.Host.Run(10);
+        Assert.Equal((Choices[2].ID, "05"), (prefs.GetProfileFrame(), prefs.GetProfilePicture()));
+        Assert.All(Icons, icon => Assert.Same(Choices[2].Picture.Sprite, icon.Frame.Sprite));
         foreach (string name in (string[])["Mira", ""])
         {
             window.ChangeName.Edit();

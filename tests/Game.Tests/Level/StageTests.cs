@@ -101,4 +101,16 @@ public sealed class StageTests : IDisposable
         _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
         Assert.Equal(1, _game.Get<IProgress>().GetIter());
     }
+
+    [Fact]
+    public void The_window_between_stages_can_pay_and_go_on_by_itself()
+    {
+        _game.Dispose();
+        _game = new(arguments: "config=try/auto.json");
+        _game.Play(0);
+        Find(15);
+        _game.Host.RunUntil(() => _game.Windows.Contains(Window.StageComplete));
+        _game.Host.RunUntil(() => _game.Find<StageCompleteFacade>() == null && Hidden.Count == 15);
+        Assert.Equal((5, 15), (Coins, _game.Get<ILevel>().Left));
+    }
 }

@@ -186,6 +186,9 @@ public sealed class EventTests : IDisposable
         _player.Read("Easter Night");
         _player.Press(_game.Find<ValentineWindow>()!.MoveRight);
         _player.Read("Carnival Evening");
+        _player.Press(_game.Find<ValentineWindow>()!.Play);
+        WaitForLevel();
+        Assert.Equal((SceneLoader.Name.Event, "br_beach_evening"), (_game.Get<IScene>().Active, _game.Get<PlaceRequest>().ID));
         _game.Dispose();
 
         Come(spring, Won("fr_square_night", "mx_fiesta_night", "gr_island_night", "br_beach_evening"));

@@ -96,6 +96,31 @@ public sealed class FormTests : IDisposable
             Hidden.ToDictionary(item => item.UniqueId.Id, item => (item.Look, item.Transform.Position));
     }
 
+    /// <summary>Their scenes have no free places.</summary>
+    [Fact]
+    public void Things_of_an_event_lie_as_made_whatever_the_configuration_says()
+    {
+        var made = Lie();
+        Assert.Equal(30, made.Length);
+        Assert.Equal(made, Lie("config=try/dealt.json"));
+        Assert.Equal(made, Lie("config=try/hard.json"));
+
+        (string, Vector3, Vector3)[] Lie(params string[] arguments)
+        {
+            var game = Start(arguments);
+            var level = game.Get<CoreConfig>().GetLevelByUid("ke_camp_evening")!;
+            var load = game.Get<ISceneLoader>()
+                .Load(
+                    new PlaceRequest(game.Get<GameModes>().In(SceneLoader.Name.Event)!, level, int.MaxValue, 1)
+                    {
+                        IsJourney = false,
+                    }
+                );
+            game.Host.RunUntil(() => load.IsCompleted && game.Get<ICameraReader>().IsInitialize());
+            return [.. Hidden.Select(item => (item.UniqueId.Id, item.Transform.Position, item.Transform.Scale)).Order()];
+        }
+    }
+
     /// <summary>Also what a later round has brought. The bar keeps its colours.</summary>
     [Fact]
     public void A_grey_place_has_no_colours_and_beside_the_journey_its_own_progress()

@@ -17,6 +17,8 @@ namespace Code.Installer;
 /// </summary>
 public class SearchInstaller : InstallerBase
 {
+    const string Old = Path.RemoteConfig.ItemPlace.Old;
+
     [Inject]
     readonly CoinsRemoteData _coins = null!;
 
@@ -28,6 +30,9 @@ public class SearchInstaller : InstallerBase
 
     /// <summary>Whether the levels have the magnet and the compass besides the magnifier.</summary>
     protected virtual bool HasAllHints => AppHost.RemoteConfig.Get<string>(Keys.HintAvailable) == Path.RemoteConfig.ALL;
+
+    /// <summary>Whether things lie where the level's author has put them, whatever the configuration says.</summary>
+    protected virtual bool IsAsMade => false;
 
     /// <summary>What the break is called that comes when a kind is complete.</summary>
     protected virtual string GroupPlacement => Path.Ads.Placements.Interstitial.GroupCollected;
@@ -83,10 +88,11 @@ public class SearchInstaller : InstallerBase
             .AsSingle()
             .WithArguments(
                 Progress,
-                AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Path.RemoteConfig.ItemPlace.Old,
-                AppHost.RemoteConfig.Get<bool>(Keys.AreHardItemsEnabled)
+                IsAsMade ? Old : AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Old,
+                !IsAsMade && AppHost.RemoteConfig.Get<bool>(Keys.AreHardItemsEnabled)
             );
-        Container.BindInterfaces<FakeLevelFlipper>().AsSingle();
+        if (!IsAsMade)
+            Container.BindInterfaces<FakeLevelFlipper>().AsSingle();
     }
 
     protected virtual void BindHints()

@@ -17,14 +17,12 @@ public sealed class TutorialInstaller : SearchInstaller
 
     protected override bool HasAllHints => true;
 
+    protected override bool IsAsMade => true;
+
     protected override IProgress OwnProgress => _progress;
 
     protected override void BindLevelSave() =>
         Container.BindInterfaces<TutorialSaveLevelData>().AsSingle().WithArguments(Progress);
-
-    /// <summary>Nobody comes here twice, so nothing has to be new then.</summary>
-    protected override void BindLevelLoader() =>
-        Container.BindInterfaces<LevelCoreLoader>().AsSingle().WithArguments(Progress, Path.RemoteConfig.ItemPlace.Old, false);
 
     protected override void BindReport() => Container.BindInterfaces<CoreAnalytic>().AsSingle().WithArguments(Progress);
 

@@ -11,5 +11,8 @@ public sealed class EventCoreInstaller : SearchInstaller
 
     protected override IProgress OwnProgress => _progress;
 
+    /// <summary>It has no free places for anything else.</summary>
+    protected override bool IsAsMade => true;
+
     protected override void BindLevelSave() => Container.BindInterfaces<EventSaveLevelData>().AsSingle();
 }
