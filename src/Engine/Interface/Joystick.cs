@@ -5,8 +5,18 @@ namespace Roamly.Engine;
 /// <summary>A knob that is pulled out of its middle to steer something, and springs back when it is let go.</summary>
 public sealed class Joystick : Component, IPointerDown, IPointerUp, IDrag
 {
-    /// <summary>Hangs below this object, in whose circle it moves.</summary>
-    public RectTransform Knob { get; set; } = null!;
+    Vector2 _middle;
+
+    /// <summary>Hangs below this object, in whose circle it moves. It rests where it is now.</summary>
+    public RectTransform Knob
+    {
+        get;
+        set
+        {
+            field = value;
+            _middle = value.AnchoredPosition;
+        }
+    } = null!;
 
     /// <summary>Where it is pulled to: at most 1 long, and zero while it rests.</summary>
     public Vector2 Value { get; private set; }
@@ -28,6 +38,6 @@ public sealed class Joystick : Component, IPointerDown, IPointerUp, IDrag
     void Pull(Vector2 way)
     {
         Value = way;
-        Knob.AnchoredPosition = way * Rect.Width / 2;
+        Knob.AnchoredPosition = _middle + way * Rect.Width / 2;
     }
 }

@@ -23,7 +23,17 @@ public sealed class SpyglassTests : IDisposable
         _game.Host.Press(new(middle.X, middle.Y));
         _game.Host.Move(new Vector2(middle.X, middle.Y) + way * 100);
         _game.Host.Run(frames);
+        Assert.Equal(way, Vector2.Normalize(Knob(stick)));
         _game.Host.Release(new Vector2(middle.X, middle.Y) + way * 100);
+        Assert.InRange(Knob(stick).Length(), 0, 1);
+    }
+
+    /// <summary>How far it is from the middle of the stick.</summary>
+    static Vector2 Knob(Joystick stick)
+    {
+        var away =
+            stick.Knob.PointToWorld(new(stick.Knob.Area.Centre, 0)) - stick.Rect.PointToWorld(new(stick.Rect.Area.Centre, 0));
+        return new(MathF.Round(away.X), MathF.Round(away.Y));
     }
 
     [Fact]
