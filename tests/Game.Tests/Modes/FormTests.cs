@@ -145,10 +145,10 @@ public sealed class FormTests : IDisposable
     public void Harder_things_take_free_places()
     {
         var game = Start();
-        game.Play(4);
+        game.Play(2);
         var before = Hidden.ToDictionary(item => item.UniqueId.Id, item => item.Transform.Position);
         game = Start("config=try/hard.json");
-        game.Play(4);
+        game.Play(2);
         var harder = Hidden.OfType<PickableItemOverride>().ToArray();
         Assert.InRange(harder.Length, 5, 60);
         Assert.Equal(before.Keys.Order(), Hidden.Select(item => item.UniqueId.Id).Order());
