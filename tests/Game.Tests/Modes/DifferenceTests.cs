@@ -212,7 +212,7 @@ public sealed class DifferenceTests : IDisposable
         _game.Host.Run(60);
     }
 
-    /// <summary>Nothing else can be found or missed meanwhile. An empty stock leads to the shop.</summary>
+    /// <summary>Nothing else is found or missed meanwhile; the whole ring can be tapped. An empty stock leads to the shop.</summary>
     void UseMagnifiers()
     {
         var stock = _game.Get<IConsumables>();
@@ -229,7 +229,8 @@ public sealed class DifferenceTests : IDisposable
             _player.Miss(0);
             _game.Host.Tap(_player.On(1, other.Transform.Position));
             Assert.Contains(other, _player.Left);
-            _player.Find(1, shown);
+            _game.Host.Tap(_player.On(1, shown.Transform.Position + new Vector3(0, 1.2f, 0)));
+            Assert.DoesNotContain(shown, _player.Left);
         }
         Assert.Equal(3, Lives);
         _player.Eyes.Press(_player.Views.Hint.Button);

@@ -14,8 +14,9 @@ public sealed class DifferenceRing : Component
         Largest = 190,
         Room = 1.12f;
 
-    /// <summary>How much larger the ring of a hint is.</summary>
-    const float FocusScale = 1.5f;
+    /// <summary>How much larger the ring of a hint is, and how much of it can be tapped.</summary>
+    const float FocusScale = 1.5f,
+        FocusTap = .7f;
 
     const float PopTime = .18f,
         CloseTime = .4f,
@@ -53,6 +54,7 @@ public sealed class DifferenceRing : Component
         float width = WidthFor(Object.GetAbove<DifferenceItem>()!.BoxCollider.Size);
         if (IsFocus)
         {
+            Object.Add<BoxCollider>(hit => hit.Size = new(width * FocusScale * FocusTap));
             float scale = width * FocusScale / look.Rect.Width;
             look.Transform.ScaleTo(scale, CloseTime).From(new Vector3(CloseFrom * scale)).With(Ease.Back);
             return;
