@@ -212,7 +212,7 @@ public sealed class DifferenceTests : IDisposable
         _game.Host.Run(60);
     }
 
-    /// <summary>Nothing else is found or missed meanwhile; the whole ring can be tapped. An empty stock leads to the shop.</summary>
+    /// <summary>Nothing else is found or missed meanwhile; its whole ring can be tapped. An empty stock opens the shop.</summary>
     void UseMagnifiers()
     {
         var stock = _game.Get<IConsumables>();
