@@ -150,7 +150,7 @@ public sealed class FormTests : IDisposable
         game = Start("config=try/hard.json");
         game.Play(2);
         var harder = Hidden.OfType<PickableItemOverride>().ToArray();
-        Assert.InRange(harder.Length, 5, 60);
+        Assert.InRange(harder.Length, 10, 60);
         Assert.Equal(before.Keys.Order(), Hidden.Select(item => item.UniqueId.Id).Order());
         Assert.All(harder, item => Assert.NotEqual(before[item.UniqueId.Id], item.Transform.Position));
     }
