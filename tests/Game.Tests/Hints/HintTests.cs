@@ -1,5 +1,6 @@
 using Code.Core;
 using Code.Data;
+using Code.Logic;
 using Code.Shop;
 using Code.UI.Windows;
 using Mirvane.Foundation;
@@ -42,6 +43,22 @@ public sealed class HintTests : IDisposable
         _stage.Hidden[0].PickTrigger();
         _stage.Get<IHintTrigger>().UseMagnifier();
         Assert.Equal(1, _stage.Stock.GetHintCount(HintType.Magnifier));
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_a_magnet_works_has_it_back()
+    {
+        _stage.AddThing("cat", new(3, 0));
+        _stage.Stock.AddHints(HintType.Magnet, 1, HintPrice.Ad);
+        _stage.Play();
+        _stage.Get<IHintTrigger>().UseMagnet();
+        _stage.Host.Run(10);
+        Assert.Equal(0, _stage.Stock.GetHintCount(HintType.Magnet));
+        _stage.Get<Hint>().Dispose();
+        _stage.Host.Run(10);
+        Assert.Equal(1, _stage.Stock.GetHintCount(HintType.Magnet));
+        Assert.True(_stage.Stock.TryConsumeHint(HintType.Magnet, out var price));
+        Assert.Equal(HintPrice.Ad, price);
     }
 
     [Fact]

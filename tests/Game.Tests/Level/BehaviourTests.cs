@@ -45,6 +45,20 @@ public sealed class BehaviourTests
     }
 
     [Fact]
+    public void What_bounces_grows_and_shrinks_for_ever()
+    {
+        using var host = new HeadlessHost();
+        var thing = new SceneObject("ball");
+        thing.Transform.LocalScale = new(2);
+        thing.Add<Bounce>(static bounce => (bounce.Scale, bounce.Duration) = (1.5f, .5f));
+        foreach (float size in (float[])[3, 2, 3, 2])
+        {
+            host.Run(30);
+            Assert.Equal(size, thing.Transform.LocalScale.X, .1f);
+        }
+    }
+
+    [Fact]
     public void A_gull_flies_to_and_fro_while_the_camera_shows_some_of_its_way()
     {
         using var host = new HeadlessHost();
