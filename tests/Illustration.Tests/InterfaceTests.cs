@@ -1,5 +1,6 @@
 using Roamly.Illustration.Interface;
 using Roamly.Studio;
+using SkiaSharp;
 
 namespace Roamly.Illustration.Tests;
 
@@ -43,5 +44,14 @@ public class InterfaceTests
                 .Where(type => type.IsPublic && type != typeof(Dusk) && type != typeof(PaneDusk) && !known.Contains(type))
                 .Select(type => type.Name)
         );
+    }
+
+    [Fact]
+    public void A_sign_after_a_space_stays_with_its_word()
+    {
+        static SKSize SizeOf(string words, float column) => new Text(words, 10, Role.Bold) { Column = column }.Size;
+
+        Assert.Equal(SizeOf("Bravo !", 0), SizeOf("Bravo !", SizeOf("Bravo", 0).Width));
+        Assert.Equal(SizeOf("Bravo", 0).Height * 2, SizeOf("Bravo toi", SizeOf("Bravo", 0).Width).Height);
     }
 }

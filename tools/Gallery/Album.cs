@@ -1,12 +1,16 @@
 using Code.Airplane;
 using Code.Bootstrap;
+using Code.Challenges;
 using Code.Core;
 using Code.Data;
 using Code.Installer;
 using Code.Modes;
 using Code.Services.Localization;
+using Code.Services.RemoteLoaderService;
 using Code.Services.SceneLoadService;
 using Code.UI.Element;
+using Code.UI.Event.Football;
+using Code.UI.Look;
 using SkiaSharp;
 
 namespace Roamly.Gallery;
@@ -24,6 +28,7 @@ sealed class Album : IDisposable
     readonly HeadlessHost _host;
     readonly string _folder;
     readonly List<SKBitmap> _pictures = [];
+    readonly HashSet<string> _printed = [];
     int _sheets;
 
     public Album(string language, string folder, int width, int height)
@@ -46,15 +51,14 @@ sealed class Album : IDisposable
     {
         GoOn();
         var home = Find<SceneContext>()!.Container;
-        var texts = home.Resolve<ILocalization>();
         Take();
         foreach (var tab in _host.App.World.Scenes.FindAll<NavigationButton>(includeInactive: false).ToArray())
         {
             home.Resolve<INavigator>().Open(tab.Tab.ID);
             Take();
         }
-        foreach (var window in GameTemplates.Windows(GameModes.Shipped))
-            Take(window.Template, texts);
+        foreach (var template in GameTemplates.Of(GameModes.Shipped))
+            Take(template, home);
         Finish();
     }
 
@@ -70,16 +74,57 @@ sealed class Album : IDisposable
         _host.RunUntil(() => load.IsCompleted);
     }
 
-    /// <summary>The window as it is written, without anybody who would fill it.</summary>
-    void Take(Template template, ILocalization texts)
+    /// <summary>A window or a part of one as it is written, if nothing had the same words before. What changes is missing.</summary>
+    void Take(Template template, Container home)
     {
-        var over = new SceneObject("album", rectangle: true).Add<Canvas>(canvas => canvas.SortingOrder = short.MaxValue);
+        var over = new SceneObject("album", rectangle: true) { IsActive = false };
+        over.Add<Canvas>(canvas => canvas.SortingOrder = short.MaxValue);
         var window = template.Create(over.Transform);
-        foreach (var label in window.GetAllBelow<LocalizationPicker>())
-            label.Construct(texts);
-        Take();
-        over.Object.Destroy();
+        var labels = window.GetAllBelow<LocalizationPicker>();
+        string words = string.Join(' ', labels.Select(label => label.LocalizationId));
+        if (words != "" && _printed.Add(words) && window.GetBelow<SceneContext>() == null)
+        {
+            labels.ForEach(label => home.Inject(label));
+            window.GetAllBelow<Component>().ForEach(part => Fill(part, home));
+            over.IsActive = true;
+            Take();
+        }
+        over.Destroy();
         _host.Run();
+    }
+
+    /// <summary>Some parts put down in the end what they took up when they were filled, and some windows wait for it.</summary>
+    static void Fill(Component part, Container home)
+    {
+        if (part is ContentDownloadPopup)
+            home.Inject(part, new ContentDownloadContext(Download(), null, null));
+        else if (part is TimerFacade)
+            home.Inject(part, Season());
+        else if (part is ChallengeLevelSelectorView or ChallengeLevelSelectorGridView)
+            home.Inject(part);
+        else if (part is PopUp popUp)
+            popUp.IsWaiting = false;
+    }
+
+    static ContentDownloadRequest Download()
+    {
+        var size = new ContentState();
+        size.SetProgress(new(8_000_000, 3_200_000, IsDone: false));
+        var request = new ContentDownloadRequest(new("place"), size, RequestPriority.High);
+        request.SetStatus(RequestStatus.InProgress);
+        return request;
+    }
+
+    /// <summary>Ends in a few days.</summary>
+    static EventData Season()
+    {
+        var end = Time.Today.AddDays(5);
+        return new()
+        {
+            EndYear = end.Year,
+            EndMonth = end.Month,
+            EndDay = end.Day,
+        };
     }
 
     void Take()
