@@ -51,6 +51,20 @@ public sealed class RecipeTests
         Assert.Contains(complaint, error.Message);
     }
 
+    [Fact]
+    public void A_level_of_one_line_may_choose_and_refuse_places_below_it()
+    {
+        const string line =
+            "day: harbour upper_left 0.2 Owl\n  pinned Owl 2040 1310 The best seat.\n  forbidden Owl 930 1200 A hat.";
+        var level = Assert.Single(SmallLevels.Read(new("daily.txt", line), Pictures, each: 10));
+        Assert.Equal(new(2040, 1310), Assert.Single(level.Pinned).Pin.Point);
+        Assert.Equal("A hat.", Assert.Single(level.Forbidden).Reason);
+
+        Recipe wrong = new("daily.txt", line.Replace("forbidden", "forbiden"));
+        var error = Assert.Throws<ContentError>(() => SmallLevels.Read(wrong, Pictures, each: 10));
+        Assert.StartsWith("daily.txt(3): error: Below a level stands 'pinned' or 'forbidden'", error.Message);
+    }
+
     [Theory]
     [InlineData("harbor", "Did you mean 'harbour'?")]
     [InlineData("harbour 3", "'harbour 3 autumn evening cloudy'")]

@@ -29,6 +29,10 @@ try
             using (var poster = Poster.Draw(new BuiltContent(built)))
                 Save(poster, args[1]);
             break;
+        case "places" when args.Length == 3:
+            using (var places = LevelProof.HidingPlaces(new BuiltContent(built), $"pictures/{args[1]}"))
+                Save(places, args[2]);
+            break;
         case "pairs" when args.Length == 2:
             Pairs(args[1]);
             break;
@@ -56,6 +60,7 @@ try
                 build               builds all content that has changed
                 poster FILE         all levels with their items on one sheet
                 level NAME FOLDER   one of them (or all) as its recipe stands: whole, every item from near, and all hiding places
+                places NAME FILE    a picture without things, and the points of all its hiding places
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
                 days FOLDER         all levels of the calendar, a dozen on a sheet: each part of a picture, and every item from near
                 challenges FOLDER   the same for the challenges, a group on a sheet
@@ -105,7 +110,7 @@ static void RefuseUnfinished(ContentPlan plan)
 static void Level(BuiltContent content, string name, string folder)
 {
     using var level = new LevelProof(content, name);
-    using var places = level.HidingPlaces();
+    using var places = LevelProof.HidingPlaces(content, level.Level.Picture);
     Save(places, Path.Combine(folder, $"{name}-places.jpg"));
     Save(level.Picture, Path.Combine(folder, $"{name}.jpg"));
     using var items = level.Items();

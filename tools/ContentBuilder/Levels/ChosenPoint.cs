@@ -13,7 +13,7 @@ public sealed partial record ChosenPoint(Pin Pin, string Reason, int Line)
     public static IReadOnlyList<ChosenPoint> Read(Recipe recipe, string name, IReadOnlyList<ItemKind> kinds) =>
         [.. recipe.Lines(name).Select(line => Read(recipe, line.Line, line.Text, kinds))];
 
-    static ChosenPoint Read(Recipe recipe, int line, string text, IReadOnlyList<ItemKind> kinds)
+    public static ChosenPoint Read(Recipe recipe, int line, string text, IReadOnlyList<ItemKind> kinds)
     {
         var match = Form().Match(text);
         if (!match.Success)

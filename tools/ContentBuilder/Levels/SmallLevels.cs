@@ -7,6 +7,7 @@ namespace Roamly.ContentBuilder;
 /// <summary>
 /// Reads lists of levels that play in a part of a picture. Each is one line: picture, part, difficulty, and what is hidden there.
 /// "daily_01: harbour_winter upper_left 0.2 Suitcase"
+/// Indented lines below choose and refuse single places: "pinned Suitcase 640 2310 It has missed the ferry."
 /// </summary>
 public static class SmallLevels
 {
@@ -14,6 +15,9 @@ public static class SmallLevels
 
     /// <summary>How many things a picture of the calendar hides.</summary>
     const int DailyThings = 10;
+
+    const string Pinned = "pinned",
+        Forbidden = "forbidden";
 
     /// <summary>The levels of the calendar. Each has one kind of thing, which stays in the picture when it is found.</summary>
     public static IReadOnlyList<LevelRecipe> ReadDaily(Recipe list, IReadOnlyList<PictureRecipe> pictures)
@@ -32,7 +36,8 @@ public static class SmallLevels
 
     static LevelRecipe Read(Recipe list, string id, IReadOnlyList<PictureRecipe> pictures, int each)
     {
-        var words = list.Words(id);
+        var lines = list.Lines(id);
+        var words = lines.Count > 0 ? lines[0].Text.Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
         if (
             words.Length < 4
             || !float.TryParse(words[2], NumberStyles.Float, CultureInfo.InvariantCulture, out float difficulty)
@@ -44,13 +49,25 @@ public static class SmallLevels
             );
         var picture = list.OneOf(id, words[0], pictures, picture => picture.Name);
         var part = PictureParts.Find(list, id, words[1]);
-        return new(id, picture, part, KindList.Read(list, id, words[3..], picture.Place), each, difficulty)
+        var kinds = KindList.Read(list, id, words[3..], picture.Place);
+        var chosen = lines.Skip(1).ToLookup(line => line.Text.Split(' ')[0], line => ReadPoint(list, line, kinds));
+        return new(id, picture, part, kinds, each, difficulty)
         {
             File = list.File,
-            Line = list.Lines(id)[0].Line,
+            Line = lines[0].Line,
             Text = list.Text(id),
             IsFixed = true,
+            Pinned = [.. chosen[Pinned]],
+            Forbidden = [.. chosen[Forbidden]],
         };
+    }
+
+    static ChosenPoint ReadPoint(Recipe list, (int Line, string Text) line, IReadOnlyList<ItemKind> kinds)
+    {
+        string word = line.Text.Split(' ')[0];
+        return word is Pinned or Forbidden
+            ? ChosenPoint.Read(list, line.Line, line.Text[word.Length..].TrimStart(), kinds)
+            : throw new ContentError(list.File, line.Line, $"Below a level stands '{Pinned}' or '{Forbidden}', not '{word}'.");
     }
 
     /// <summary>Animals wake up; toys and luggage glint; everything else gets its colours back.</summary>

@@ -8,8 +8,7 @@ public sealed class LevelProof : IDisposable
 {
     const int Close = 300;
 
-    readonly SKBitmap _shapes,
-        _empty;
+    readonly SKBitmap _shapes;
 
     public LevelFile Level { get; }
 
@@ -23,8 +22,7 @@ public sealed class LevelProof : IDisposable
         Level = content.Data<LevelFile>($"levels/{id}");
         Places = content.Data<PictureFile>(Level.Picture);
         _shapes = content.Shapes(Places.Shapes);
-        _empty = content.Image(Places.Image);
-        Picture = _empty.Copy();
+        Picture = content.Image(Places.Image);
         using var atlas = content.Image(Level.Atlas);
         using var canvas = new SKCanvas(Picture);
         foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
@@ -83,12 +81,13 @@ public sealed class LevelProof : IDisposable
         return sheet;
     }
 
-    /// <summary>The picture without the items, and all points at which a recipe could put one.</summary>
-    public SKBitmap HidingPlaces()
+    /// <summary>A picture without items, and all points at which a recipe could put one.</summary>
+    public static SKBitmap HidingPlaces(BuiltContent content, string picture)
     {
-        var sheet = _empty.Copy();
+        var file = content.Data<PictureFile>(picture);
+        var sheet = content.Image(file.Image);
         using var canvas = new SKCanvas(sheet);
-        foreach (var place in Places.Places)
+        foreach (var place in file.Places)
             Tag(canvas, $"{place.Foot.X} {place.Foot.Y}", place.Foot.X, place.Foot.Y + 14);
         return sheet;
     }
@@ -106,7 +105,6 @@ public sealed class LevelProof : IDisposable
     public void Dispose()
     {
         _shapes.Dispose();
-        _empty.Dispose();
         Picture.Dispose();
     }
 
