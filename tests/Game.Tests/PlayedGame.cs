@@ -16,6 +16,9 @@ namespace Code.Tests;
 /// <summary>One start of the whole game, from its first picture on, with a player who knows where everything is.</summary>
 sealed class PlayedGame : IDisposable
 {
+    /// <summary>The content of a program that was packed, if it is to be played instead of that of the build.</summary>
+    static readonly string? Packed = Environment.GetEnvironmentVariable("ROAMLY_CONTENT");
+
     readonly string? _folder;
 
     /// <param name="folder">Where the player's data is kept from start to start.</param>
@@ -43,8 +46,8 @@ sealed class PlayedGame : IDisposable
         Host = new(width, height, folder);
         if (clock is { } now)
             Host.App.Clock.Today = () => now;
-        if (content != null)
-            Host.App.Content.Shipped = content;
+        if ((content ?? Packed) is { } shipped)
+            Host.App.Content.Shipped = shipped;
         (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments);
         server?.Connect(Host.App.Computer);
         if (!isFirstStart)

@@ -164,7 +164,7 @@ public sealed class DailyTests : IDisposable
 
     void FindAll()
     {
-        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
+        _player.WaitForLevel();
         while (Hidden.Count > 0)
         {
             var item = Hidden[0];

@@ -78,9 +78,6 @@ public sealed class EventTests : IDisposable
                 .ToArray()
         );
 
-    void WaitForLevel() =>
-        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
-
     void FindAll()
     {
         while (Hidden.Count > 0)
@@ -108,7 +105,7 @@ public sealed class EventTests : IDisposable
         if (Button is not EventMetaButton)
             _player.Read(opens);
         else
-            WaitForLevel();
+            _player.WaitForLevel();
     }
 
     [Fact]
@@ -129,7 +126,7 @@ public sealed class EventTests : IDisposable
         _player.Press(_game.Host.App.World.Scenes.FindAll<EventButtonFacade>().ElementAt(2).Button);
         Assert.Equal("-vo--v", Doors);
         _player.Press(_game.Find<EventWindowFacade>()!.Play);
-        WaitForLevel();
+        _player.WaitForLevel();
         Assert.Equal((SceneLoader.Name.Event, "nl_canal_snow"), (_game.Get<IScene>().Active, _game.Get<PlaceRequest>().ID));
         // As it was made, and without lives.
         Assert.Equal(System.Numerics.Vector3.One, _game.Get<ILevel>().GetInstance().GetTransform().LocalScale);
@@ -153,7 +150,7 @@ public sealed class EventTests : IDisposable
         var now = new DateTime(2027, 8, 31, 23, 59, 0);
         Come(now);
         _player.Press(Button!.Button);
-        WaitForLevel();
+        _player.WaitForLevel();
         string found = Hidden[0].UniqueId.Id;
         _game.Tap(Hidden[0]);
         Assert.Equal([found], _game.Get<IEventProgress>().GetData("ke_camp_evening").FindItem);
@@ -187,7 +184,7 @@ public sealed class EventTests : IDisposable
         _player.Press(_game.Find<ValentineWindow>()!.MoveRight);
         _player.Read("Carnival Evening");
         _player.Press(_game.Find<ValentineWindow>()!.Play);
-        WaitForLevel();
+        _player.WaitForLevel();
         Assert.Equal((SceneLoader.Name.Event, "br_beach_evening"), (_game.Get<IScene>().Active, _game.Get<PlaceRequest>().ID));
         _game.Dispose();
 

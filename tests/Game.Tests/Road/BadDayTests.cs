@@ -58,7 +58,7 @@ public sealed class BadDayTests : IDisposable
 
         File.Copy(good, broken, overwrite: true);
         player.Press("Try again");
-        WaitForLevel(player);
+        player.WaitForLevel();
     }
 
     /// <summary>Whatever a match is made of, home is there, and so is the way to try again.</summary>
@@ -108,10 +108,7 @@ public sealed class BadDayTests : IDisposable
         player.Read("75");
         player.Read("Harbour Town");
         player.Press("Play");
-        WaitForLevel(player);
+        player.WaitForLevel();
         Assert.Equal(30, _game.Get<ILevel>().GetHiddenItems().Count);
     }
-
-    void WaitForLevel(Traveller player) =>
-        player.Wait(() => _game!.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
 }

@@ -11,7 +11,6 @@ using Mirvane.Foundation;
 using Mirvane.Foundation.Analytics;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
-using Path = System.IO.Path;
 
 namespace Code.Tests;
 
@@ -193,13 +192,7 @@ public sealed class ChallengeRoadTests : IDisposable
     void Restart(GameModes? modes = null)
     {
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
-        string rescued = Directory.CreateTempSubdirectory("rescued").FullName;
-        foreach (string file in Directory.GetFiles(_folder, "saved*"))
-            File.Copy(file, Path.Combine(rescued, Path.GetFileName(file)));
-        _game.Dispose();
-        foreach (string file in Directory.GetFiles(rescued))
-            File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)), overwrite: true);
-        Directory.Delete(rescued, recursive: true);
+        _game.Kill();
         Start(modes);
     }
 

@@ -299,10 +299,7 @@ public sealed class FirstTripTests : IDisposable
     void Kill()
     {
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
-        string saved = Path.Combine(_folder, "saved.json");
-        byte[] rescued = File.ReadAllBytes(saved);
-        _game.Dispose();
-        File.WriteAllBytes(saved, rescued);
+        _game.Kill();
         Start();
     }
 

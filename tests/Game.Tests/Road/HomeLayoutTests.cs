@@ -61,10 +61,7 @@ public sealed class HomeLayoutTests : IDisposable
             player.Wait(() => (card = Card(iter)) != null && CanReach(card), $"place {iter} does not show");
             game.Host.Run(30);
             game.Host.Tap(OnScreen(game, card!.Photo));
-            player.Wait(
-                () => game.Find<GameUI>() != null && game.Get<ICameraReader>().IsInitialize(),
-                "the level does not start"
-            );
+            player.WaitForLevel();
         }
 
         bool CanReach(LevelFacade card) => game.Host.App.Interface.CanReach(card.Photo.Object);

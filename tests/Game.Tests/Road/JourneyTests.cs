@@ -1,24 +1,39 @@
+using Code.Airplane;
+using Code.Challenges;
 using Code.Core;
+using Code.Core.PvP;
 using Code.Data;
 using Code.Logic;
 using Code.UI;
 using Code.UI.Element;
+using Code.UI.Event.Popup;
 using Roamly.Engine;
+using EventButton = Code.Airplane.EventButton;
 using Path = System.IO.Path;
 
 namespace Code.Tests;
 
-/// <summary>All places one after the other, in whatever form they come, and the first one once more in the next round.</summary>
+/// <summary>
+/// All places one after the other, in whatever form they come, the first one once more in the next round, and then everything else
+/// that can be played. Nobody complains on the way, every coin is counted, and no place stays in memory.
+/// </summary>
 public sealed class JourneyTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("journey").FullName;
+    readonly int _thread = Environment.CurrentManagedThreadId;
+    readonly List<string> _complaints = [];
+    readonly List<WeakReference> _seen = [];
     PlayedGame _game = null!;
     Traveller _player = null!;
+    int _coins;
+
+    public JourneyTests() => Log.Written += Hear;
 
     List<IPickableItem> Hidden => _game.Get<ILevel>().GetHiddenItems();
 
     public void Dispose()
     {
+        Log.Written -= Hear;
         _game.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
@@ -34,8 +49,7 @@ public sealed class JourneyTests : IDisposable
             Play();
             if (iter == 5)
                 ComeBackAfterTheProgramWasKilled();
-            Finish();
-            _player.Press("Collect");
+            Finish("Collect", coins: 25);
             _player.Wait(() => _game.Get<IProgress>().GetData((iter + 1) % places)!.Unlock, $"place {iter + 1} stays locked");
             if (iter == 9)
             {
@@ -45,6 +59,13 @@ public sealed class JourneyTests : IDisposable
             }
         }
         Assert.Equal(2, _game.Get<IProgress>().GetData("it_harbour").Loop);
+        PlayAllElse();
+        Assert.Empty(_complaints);
+        // Pictures wait for the first drawing to be handed to the graphics card.
+        _game.Host.Picture().Dispose();
+        _game.Host.Run();
+        GC.Collect();
+        Assert.InRange(_seen.Count(place => place.IsAlive), 0, 1);
     }
 
     [Fact]
@@ -69,16 +90,57 @@ public sealed class JourneyTests : IDisposable
         Assert.Single(_game.Get<IProgress>().GetData("mx_fiesta").FindItem);
     }
 
+    /// <summary>Other tests run beside this one.</summary>
+    void Hear(LogLevel level, string line)
+    {
+        if (level != LogLevel.Information && Environment.CurrentManagedThreadId == _thread)
+            _complaints.Add(line);
+    }
+
     void Start(string folder, int width = 1080, params string[] arguments)
     {
-        _game = new(folder, width, arguments: arguments);
+        _game = new(folder, width, clock: new(2026, 12, 23, 17, 0, 0), arguments: arguments);
         _player = new(_game);
     }
 
     void Play()
     {
         _player.Press("Play");
-        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
+        _player.WaitForLevel();
+    }
+
+    void PlayAllElse()
+    {
+        Open("Daily", "Play", "Start");
+        Finish("Continue", coins: 0);
+        Open("Challenges", "Lost Luggage");
+        _player.Press(_game.Find<ChallengeCard>()!.Button);
+        Open("Start");
+        Finish("Collect", coins: 25);
+        Open("Versus", "Play the computer");
+        _player.WaitForLevel();
+        _player.Wait(() => _game.Find<SearchWindowFacade>() == null, "the race does not begin");
+        Finish("Collect", coins: 15);
+        var observer = new DifferencePlayer(_game);
+        observer.OpenTab();
+        observer.Start(1);
+        observer.Solve();
+        Leave("Continue", coins: 0);
+        Open("Home");
+        _player.Press(_game.Find<EventButton>()!.Button);
+        _player.Read("Advent calendar");
+        _player.Press(_game.Find<EventWindowFacade>()!.Play);
+        _player.WaitForLevel();
+        Finish("Collect", coins: 25);
+    }
+
+    void Open(params string[] buttons)
+    {
+        foreach (string button in buttons)
+            _player.Press(button);
+        if (buttons[^1] != "Start")
+            return;
+        _player.SeeGone("Start");
     }
 
     /// <summary>In the middle of a pair: what was collected before is there, and the half is not.</summary>
@@ -87,14 +149,8 @@ public sealed class JourneyTests : IDisposable
         Find();
         _game.Tap(Hidden[0]);
         int left = Hidden.Count;
-        for (int i = 0; i < 20; i++, Thread.Sleep(50))
-            _game.Host.Run();
-        string rescued = Directory.CreateDirectory(Path.Combine(_folder, "rescued")).FullName;
-        foreach (string file in Directory.GetFiles(_folder, "saved*"))
-            File.Copy(file, Path.Combine(rescued, Path.GetFileName(file)));
-        _game.Dispose();
-        foreach (string file in Directory.GetFiles(rescued))
-            File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)), overwrite: true);
+        _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
+        _game.Kill();
         Start(_folder);
         _player.Read($"2/{left + 2}");
         Play();
@@ -102,12 +158,22 @@ public sealed class JourneyTests : IDisposable
     }
 
     /// <summary>Taps the first things, as players do, and finds the others in no time.</summary>
-    void Finish()
+    void Finish(string button, int coins)
     {
+        if (_game.Get<ILevel>().GetInstance() is Level level)
+            _seen.Add(new(level.Backgrounds[0].Sprite!.Texture));
         for (int i = 0; i < 3; i++)
             Find();
         while (Hidden.Count > 0)
             _game.Get<IPickObserverUser>().PickObject(Next());
+        Leave(button, coins);
+    }
+
+    void Leave(string button, int coins)
+    {
+        _player.Press(button);
+        _coins += coins;
+        Assert.Equal(_coins, _game.Get<IReadOnlyConsumables>().GetHintCount(HintType.Coin));
     }
 
     void Find()

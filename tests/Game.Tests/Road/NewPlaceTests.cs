@@ -57,7 +57,7 @@ public sealed class NewPlaceTests : IDisposable
         player.Read("Ready");
         Assert.Contains(_server.Asked, path => path.Contains(" from "));
         player.Press(_game.Find<ContentDownloadPopup>()!.Continue);
-        WaitForLevel(player);
+        player.WaitForLevel();
         var hidden = _game.Get<ILevel>().GetHiddenItems();
         while (hidden.Count > 0)
             _game.Tap(hidden[0]);
@@ -78,7 +78,7 @@ public sealed class NewPlaceTests : IDisposable
         var player = Start("v2");
         string before = Version();
         player.Press("Play");
-        WaitForLevel(player);
+        player.WaitForLevel();
         var hidden = _game.Get<ILevel>().GetHiddenItems();
         _game.Tap(hidden[0]);
         _server.SilentAfter = null;
@@ -93,7 +93,7 @@ public sealed class NewPlaceTests : IDisposable
         player = Start("v2");
         Assert.NotEqual(before, Version());
         player.Press("Play");
-        WaitForLevel(player);
+        player.WaitForLevel();
         Assert.Equal(hidden.Count, _game.Get<ILevel>().GetHiddenItems().Count);
 
         string Version() => _game!.Host.App.Content.Find("levels/it_harbour")!.Dependencies[0].BundleHash!;
@@ -111,9 +111,6 @@ public sealed class NewPlaceTests : IDisposable
         _game = new(At("data"), content: At("program"), server: _server, arguments: $"config={configuration}");
         return new(_game);
     }
-
-    void WaitForLevel(Traveller player) =>
-        player.Wait(() => _game!.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
 
     string At(string name) => Path.Combine(_folder, name);
 }

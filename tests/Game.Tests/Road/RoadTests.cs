@@ -8,7 +8,6 @@ using Code.Services.Audio;
 using Code.UI;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
-using Path = System.IO.Path;
 
 namespace Code.Tests;
 
@@ -19,7 +18,7 @@ public sealed class RoadTests : IDisposable
     PlayedGame _game;
     Traveller _player;
 
-    public RoadTests() => Start(_folder);
+    public RoadTests() => Start();
 
     List<IPickableItem> Hidden => _game.Get<ILevel>().GetHiddenItems();
     GameUI Hud => _game.Get<GameUI>();
@@ -42,9 +41,9 @@ public sealed class RoadTests : IDisposable
     }
 
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_game), nameof(_player))]
-    void Start(string folder)
+    void Start()
     {
-        _game = new(folder);
+        _game = new(_folder);
         _player = new(_game);
     }
 
@@ -63,7 +62,7 @@ public sealed class RoadTests : IDisposable
         _player.Press(Art.RoundButton.Close);
         _player.SeeGone("Touch sounds");
         _game.Dispose();
-        Start(_folder);
+        Start();
         Assert.False(_game.Get<IMusicEditor>().GetState());
     }
 
@@ -71,7 +70,7 @@ public sealed class RoadTests : IDisposable
     void PlayFirstPlace()
     {
         _player.Press("Play");
-        WaitForLevel();
+        _player.WaitForLevel();
         float zoom = _game.Get<ICameraReader>().GetZoom();
         _game.Host.Scroll(new(540, 960), 4);
         _game.Host.Run(30);
@@ -117,18 +116,15 @@ public sealed class RoadTests : IDisposable
     {
         int left = Hidden.Count;
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
-        string rescued = Directory.CreateDirectory(Path.Combine(_folder, "rescued")).FullName;
-        foreach (string file in Directory.GetFiles(_folder, "saved*"))
-            File.Copy(file, Path.Combine(rescued, Path.GetFileName(file)));
-        _game.Dispose();
-        Start(rescued);
+        _game.Kill();
+        Start();
         _player.Read($"{30 - left}/30");
         _player.Press("Play");
-        WaitForLevel();
+        _player.WaitForLevel();
         Assert.Equal(left, Hidden.Count);
         _player.Press(Hud.Close);
         _player.Press("Play");
-        WaitForLevel();
+        _player.WaitForLevel();
         Assert.Equal(left, Hidden.Count);
     }
 
@@ -136,7 +132,7 @@ public sealed class RoadTests : IDisposable
     {
         _player.Read(place);
         _player.Press("Play");
-        WaitForLevel();
+        _player.WaitForLevel();
         Finish(next, coins);
     }
 
@@ -154,7 +150,4 @@ public sealed class RoadTests : IDisposable
         _player.Read($"{coins}");
         _player.Wait(() => _game.Get<IProgress>().GetData(_game.Get<IProgress>().GetIter())!.Unlock, $"{next} stays locked");
     }
-
-    void WaitForLevel() =>
-        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
 }

@@ -154,13 +154,10 @@ public sealed class ThreeDaysTests : IDisposable
         FindAll();
     }
 
-    void WaitForLevel() =>
-        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
-
     /// <summary>Taps the first things, as players do, and finds the others in no time.</summary>
     void FindAll()
     {
-        WaitForLevel();
+        _player.WaitForLevel();
         for (int i = 0; i < 3; i++)
             _game.Tap(Hidden[0]);
         while (Hidden.Count > 0)
@@ -248,13 +245,13 @@ public sealed class ThreeDaysTests : IDisposable
         _player.Press(_game.Find<EventButton>()!.Button);
         _player.Read("Advent calendar");
         _player.Press(_game.Find<EventWindowFacade>()!.Play);
-        WaitForLevel();
+        _player.WaitForLevel();
     }
 
     void LookIntoTheNextPlace()
     {
         _player.Press("Play");
-        WaitForLevel();
+        _player.WaitForLevel();
         _player.Press(_game.Get<GameUI>().Close);
     }
 }

@@ -5,6 +5,7 @@ using Code.Core.PvP;
 using Code.Installer;
 using Code.Logic;
 using Code.Tutorial;
+using Code.UI;
 using Code.UI.DailyReward;
 using Code.UI.Look;
 using Code.UI.Spin;
@@ -44,6 +45,10 @@ sealed class Traveller(PlayedGame game)
         );
 
     public void Press(Button button) => Press(other => other == button, button.Object.Name);
+
+    /// <summary>Waits until a level takes taps.</summary>
+    public void WaitForLevel() =>
+        Wait(() => game.Find<GameUI>() != null && game.Get<ICameraReader>().IsInitialize(), "the level does not start");
 
     public void Wait(Func<bool> condition, string trouble, [CallerMemberName] string what = "")
     {

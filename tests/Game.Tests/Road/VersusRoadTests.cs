@@ -7,7 +7,6 @@ using Code.Services.SceneLoadService;
 using Code.UI;
 using Code.UI.Windows;
 using Roamly.Engine;
-using Path = System.IO.Path;
 
 namespace Code.Tests;
 
@@ -53,9 +52,9 @@ public sealed class VersusRoadTests : IDisposable
         AcceptDuel();
     }
 
-    void Start(string folder)
+    void Start()
     {
-        _game = new(folder);
+        _game = new(_folder);
         _game.Host.App.Computer.Internet = static () => Internet.LocalNetwork;
         _player = new(_game);
     }
@@ -69,7 +68,7 @@ public sealed class VersusRoadTests : IDisposable
     /// <summary>The first two are won already. The tab waits behind its padlock, and then is introduced once.</summary>
     void WinThirdPlace()
     {
-        Start(_folder);
+        Start();
         var progress = _game.Get<IProgress>();
         progress.GetData(0)!.Complete = progress.GetData(1)!.Complete = progress.GetData(2)!.Unlock = true;
         progress.SetIter(2);
@@ -78,11 +77,11 @@ public sealed class VersusRoadTests : IDisposable
         new OfferRequestData().UpdatePrefData(Window.DailyReward, new());
         new OfferRequestData().UpdatePrefData(Window.Spin, new());
         _game.Dispose();
-        Start(_folder);
+        Start();
         _player.Press("Versus");
         _player.Read("Opens after place 3");
         _player.Press("Play");
-        WaitForLevel();
+        _player.WaitForLevel();
         while (Hidden.Count > 0)
             _game.Get<IPickObserverUser>().PickObject(Hidden[0]);
         _player.Press("Collect");
@@ -123,11 +122,8 @@ public sealed class VersusRoadTests : IDisposable
         WaitForRace();
         _game.Tap(Hidden[0]);
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
-        string rescued = Directory.CreateDirectory(Path.Combine(_folder, "rescued")).FullName;
-        foreach (string file in Directory.GetFiles(_folder, "saved*"))
-            File.Copy(file, Path.Combine(rescued, Path.GetFileName(file)));
-        _game.Dispose();
-        Start(rescued);
+        _game.Kill();
+        Start();
         Assert.Equal((4, 2, 1), (Saved.Loop, Saved.Win, Saved.Lose));
     }
 
@@ -141,9 +137,6 @@ public sealed class VersusRoadTests : IDisposable
         Assert.Contains(_game.Get<PvPCoreConfig>().GetOpponentData().NickName, words);
         Assert.Equal(20, Hidden.Count);
     }
-
-    void WaitForLevel() =>
-        _player.Wait(() => _game.Find<GameUI>() != null && _game.Get<ICameraReader>().IsInitialize(), "the level does not start");
 
     void WaitForRace()
     {
