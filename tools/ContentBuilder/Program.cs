@@ -129,12 +129,16 @@ void Pairs(string folder)
     string[] levels = [.. jobs.Select(job => job.Name)];
     using var sheet = DifferenceProof.Sheet(content, levels);
     Save(sheet, Path.Combine(folder, "differences.jpg"));
+    var told = new List<(string What, string Level)>();
     foreach (string name in levels)
     {
         using var level = new DifferenceProof(content, name);
         using var pair = level.Pair();
         Save(pair, Path.Combine(folder, $"{name}.jpg"));
+        told.AddRange(level.Level.Differences.Select(difference => (difference.What, name)));
     }
+    foreach (var joke in told.GroupBy(joke => joke.What, joke => joke.Level).Where(joke => joke.Count() > 2))
+        Console.WriteLine($"{joke.Key}: {string.Join(' ', joke)}");
 }
 
 static void Days(BuiltContent content, string folder)

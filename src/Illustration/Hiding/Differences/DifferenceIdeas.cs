@@ -8,7 +8,7 @@ sealed record Idea(Solid Solid, ChangeKind Kind, int Twist, string What, SKPoint
 }
 
 /// <summary>Collects what could differ in a part of a picture.</summary>
-sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
+sealed class DifferenceIdeas(Picture picture, SKRect area)
 {
     /// <summary>What moves goes by more than its own width, or it looks like a misprint; the first free place is taken.</summary>
     static readonly float[] Steps = [1.7f, -1.7f, 2.2f, -2.2f, 2.8f, -2.8f];
@@ -16,6 +16,10 @@ sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
     /// <summary>Nobody smiles about a stone more or less.</summary>
     static readonly HashSet<string> Dull = ["Rock", "Rocks", "Stone", "Stones", "Boulder", "Tuft", "Grass", "Bush", "Shrub"];
 
+    /// <summary>What has moved keeps this far from everything else, or it stands in a door.</summary>
+    const float Clear = .3f;
+
+    readonly BareGround ground = new(picture, area);
     readonly HashSet<Solid> markers = [.. picture.Offers.Select(offer => offer.Marker)];
     readonly HashSet<Solid> hosts = [.. picture.Order.Select(solid => solid.Host).OfType<Solid>()];
 
@@ -52,7 +56,7 @@ sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
         yield return Make(ChangeKind.Turned, "looks the other way");
         yield return Make(ChangeKind.Bigger, "has grown");
         float width = SolidMask.Of(solid, picture.Theme).Width;
-        float step = Steps.Select(share => share * width).FirstOrDefault(step => IsFree(solid, foot, step));
+        float step = Steps.Select(share => share * width).FirstOrDefault(step => IsFree(solid, foot, step, width / 2));
         if (step != 0)
             yield return Make(ChangeKind.Moved, "has moved") with { Step = step };
     }
@@ -60,35 +64,22 @@ sealed class DifferenceIdeas(Picture picture, SKBitmap drawn, SKRect area)
     /// <summary>Its light would stay where it was.</summary>
     bool Glows(Solid solid) => picture.Theme.Night && solid.Lamps.Count > 0;
 
-    bool IsFree(Solid solid, SKPoint foot, float step) =>
-        area.Contains(foot.X + step, foot.Y) && !IsTaken(solid, step) && IsSameGround(foot, step);
+    bool IsFree(Solid solid, SKPoint foot, float step, float reach) =>
+        area.Contains(foot.X + step, foot.Y) && !IsTaken(solid, step, Clear) && ground.IsSame(foot, step, reach);
 
     /// <summary>Does a thing touch another one, here or some steps aside: a chair below somebody, a rope in his hand?</summary>
-    bool IsTaken(Solid solid, float step)
+    bool IsTaken(Solid solid, float step, float clear = 0)
     {
         float aside = step / View.Across / 2;
         return picture.Order.Any(other =>
             other != solid
             && !markers.Contains(other)
-            && other.X0 < solid.X1 + aside
-            && other.X1 > solid.X0 + aside
-            && other.Y0 < solid.Y1 - aside
-            && other.Y1 > solid.Y0 - aside
+            && other.X0 < solid.X1 + aside + clear
+            && other.X1 > solid.X0 + aside - clear
+            && other.Y0 < solid.Y1 - aside + clear
+            && other.Y1 > solid.Y0 - aside - clear
             && other.Z0 < solid.Z1
             && other.Z1 > solid.Z0 - .1f
         );
-    }
-
-    /// <summary>Nobody steps from the quay into the water.</summary>
-    bool IsSameGround(SKPoint foot, float step)
-    {
-        SKColor Below(float step) =>
-            drawn.GetPixel(
-                Math.Clamp((int)(foot.X + step), 0, drawn.Width - 1),
-                Math.Clamp((int)foot.Y + 16, 0, drawn.Height - 1)
-            );
-        SKColor here = Below(0),
-            there = Below(step);
-        return Math.Abs(here.Red - there.Red) + Math.Abs(here.Green - there.Green) + Math.Abs(here.Blue - there.Blue) < 60;
     }
 }

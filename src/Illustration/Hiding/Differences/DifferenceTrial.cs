@@ -19,7 +19,12 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     /// <summary>How much the changed pixels change on average, from 0 to 1: nobody sees dark grass on dark ground.</summary>
     const float Contrast = .12f;
 
-    const float LeastLopsided = .22f;
+    /// <summary>
+    /// What looks the other way must be elsewhere in so large a share of its shape, and in so many pixels: a small figure in a
+    /// crowd would be a trick.
+    /// </summary>
+    const float LeastLopsided = .3f,
+        Elsewhere = 600;
 
     /// <summary>Parts of the width: the smallest box to tap, and its margin.</summary>
     const float Smallest = .06f,
@@ -115,14 +120,17 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     }
 
     /// <summary>
-    /// A hat needs somebody below it, so most of what is changed must be seen itself. And nobody notices that a tree or a
-    /// lamp was turned: it looks the same from both sides.
+    /// A hat needs somebody below it, so most of what is changed must be seen itself. And nobody notices that something
+    /// small was turned, or a tree that looks the same from both sides.
     /// </summary>
     bool IsClear(Idea idea)
     {
         var mask = SolidMask.Of(idea.Solid, picture.Theme);
-        return seen[idea.Solid] > Visible * mask.Pixels && (idea.Kind != ChangeKind.Turned || mask.Lopsided > LeastLopsided);
+        return seen[idea.Solid] > Visible * mask.Pixels && (idea.Kind != ChangeKind.Turned || IsLopsided(mask));
     }
+
+    bool IsLopsided(SolidMask mask) =>
+        mask.Lopsided > LeastLopsided && mask.Lopsided * mask.Pixels * zoom * zoom > Elsewhere;
 
     /// <summary>How much changes, and where.</summary>
     static unsafe (float Weight, int Pixels, SKRectI Box) Compare(SKBitmap before, SKBitmap after)

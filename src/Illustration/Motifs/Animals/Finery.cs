@@ -46,6 +46,20 @@ static class Finery
         pen.Shape("M-19 10 Q0 17 19 10 Q15 29 0 29 Q-15 29 -19 10 Z", "#b8404c", 2, 0);
     }
 
+    /// <summary>What every tree should bear.</summary>
+    public static void Doughnuts(Pen pen)
+    {
+        var icing = Hues("#ff7fae #7a4a34 #fff2d8");
+        for (int i = 0; i < 7; i++)
+        {
+            float x = (i % 3 - 1) * 31 + i / 3 * 9,
+                y = i / 3 * 29 - 27 + i % 2 * 7;
+            pen.Oval(x, y, 13, 12, "#e0a050", 2, 2);
+            pen.Oval(x, y - 1, 10, 8.6f, icing[i % 3], 0, 0);
+            pen.Oval(x, y, 3.8f, 3.4f, "#8a5a34", 1.6f, 0);
+        }
+    }
+
     /// <summary>As large as the head of a lamp.</summary>
     public static void IceCream(Pen pen)
     {

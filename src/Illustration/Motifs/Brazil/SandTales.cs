@@ -23,7 +23,7 @@ static class SandTales
                         BeachLife.Bather(new Pose(Point(-9, 22), Point(11, 20)) { Turned = Turned.Front })
                     )
                 );
-                pen.Line("M70 -66 h9 l-9 9 h9 M84 -84 h12 l-12 12 h12", pen.Theme.Ink, 2.6f);
+                pen.Line("M30 -64 h9 l-9 9 h9 M40 -84 h12 l-12 12 h12", pen.Theme.Ink, 2.6f);
                 for (int i = 0; i < 5; i++)
                     Crab(pen, -62 + i * 34, 6 + i % 2 * 5, .9f);
             })

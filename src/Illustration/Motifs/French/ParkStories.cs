@@ -123,7 +123,10 @@ static class ParkStories
                 (.6f, 1.4f, Act.Cheer, .74f, true),
             }
         )
-            People.Add(stage, x + dx, y + dy, 0, dice, act, size, away, toLeft: dx > 0);
+            if (act is Act.SitEat or Act.SitRead)
+                People.OnStool(stage, x + dx, y + dy, 0, dice, act, size, away, toLeft: dx > 0);
+            else
+                People.Add(stage, x + dx, y + dy, 0, dice, act, size, away, toLeft: dx > 0);
     }
 
     /// <summary>The pedestal is real. So, it turns out, is the pigeon.</summary>
