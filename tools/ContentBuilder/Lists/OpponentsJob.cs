@@ -14,16 +14,30 @@ public sealed class OpponentsJob : Job
     public OpponentsJob(Recipe names)
         : base("opponents")
     {
-        _opponents =
-        [
-            .. Flag
-                .Countries.Order()
-                .SelectMany(names.Words, static (country, name) => new OpponentRawData(name, country.ToUpperInvariant())),
-        ];
+        _opponents = [.. Flag.Countries.Order().SelectMany(country => Read(names, country))];
         names.Done();
     }
 
     public override IReadOnlyList<string> Inputs => [File, "src/Game/Content/Files", "tools/ContentBuilder/Lists"];
 
     public override IEnumerable<Pack> Make() => [new(Name, [new("versus/opponents", "Opponents", DataFile.Write(_opponents))])];
+
+    static IEnumerable<OpponentRawData> Read(Recipe names, string country)
+    {
+        string[][] sides =
+        [
+            .. names.Text(country).Split('/').Select(side => side.Split(' ', StringSplitOptions.RemoveEmptyEntries)),
+        ];
+        if (sides is not [var women, var men])
+            throw names.Wrong(country, "Names are parted by one stroke: 'women / men'.");
+        return women
+            .Union(men)
+            .Select(name => new OpponentRawData(
+                name,
+                country.ToUpperInvariant(),
+                !men.Contains(name) ? Likeness.Woman
+                    : !women.Contains(name) ? Likeness.Man
+                    : Likeness.Anybody
+            ));
+    }
 }

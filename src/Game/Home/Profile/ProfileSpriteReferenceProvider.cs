@@ -25,6 +25,9 @@ public interface IProfileSpriteReferenceProvider
     /// <summary>The name of a face.</summary>
     string GetRandomPictureSprite();
 
+    /// <summary>The name of a face that suits somebody.</summary>
+    string GetRandomPictureSprite(Art.Likeness likeness);
+
     /// <summary>The name of a frame.</summary>
     string GetRandomFrameSprite();
 }
@@ -50,7 +53,10 @@ public sealed class ProfileSpriteReferenceProvider(IAddressablesService content,
 
     public bool HasFrameId(string? id) => Array.Exists(settings.Frames, entry => entry.ID == id);
 
-    public string GetRandomPictureSprite() => Draw(settings.Pictures);
+    public string GetRandomPictureSprite() => GetRandomPictureSprite(Art.Likeness.Anybody);
+
+    public string GetRandomPictureSprite(Art.Likeness likeness) =>
+        Draw(Array.FindAll(settings.Pictures, entry => entry.Suits(likeness)));
 
     public string GetRandomFrameSprite() => Draw(settings.Frames);
 
@@ -85,7 +91,7 @@ public sealed class ProfileSpriteReferenceProvider(IAddressablesService content,
 
         public SpriteAssetReferenceWithID[] Pictures =
         [
-            .. Enumerable.Range(1, Faces).Select(static number => Entry("faces", $"{number:00}")),
+            .. Enumerable.Range(1, Faces).Select(static number => Face(new(number - 1), $"{number:00}")),
             Entry("faces", Path.AIProfile.Icon, isIgnored: true),
         ];
 
@@ -97,6 +103,12 @@ public sealed class ProfileSpriteReferenceProvider(IAddressablesService content,
             Entry("frames", Path.AIProfile.Frame, isIgnored: true),
         ];
 
+        static SpriteAssetReferenceWithID Face(Art.ProfileFace face, string id) =>
+            Entry("faces", id) with
+            {
+                Likeness = face.Likeness,
+            };
+
         static SpriteAssetReferenceWithID Entry(string folder, string id, bool isIgnored = false) =>
             new(isIgnored, id, new($"profile/{folder}/{id}"));
     }
@@ -104,4 +116,11 @@ public sealed class ProfileSpriteReferenceProvider(IAddressablesService content,
 
 /// <param name="InProfileIgnore">Not for players, and not for rivals drawn by chance.</param>
 /// <param name="ID">What profiles remember.</param>
-public readonly record struct SpriteAssetReferenceWithID(bool InProfileIgnore, string ID, ContentReference Sprite);
+public readonly record struct SpriteAssetReferenceWithID(bool InProfileIgnore, string ID, ContentReference Sprite)
+{
+    /// <summary>Whom a face shows.</summary>
+    public Art.Likeness Likeness { get; init; }
+
+    public bool Suits(Art.Likeness other) =>
+        Likeness == other || Likeness == Art.Likeness.Anybody || other == Art.Likeness.Anybody;
+}

@@ -51,7 +51,7 @@ public sealed class PvPProfileProvider(
         {
             NickName = opponent.NickName,
             Country = flags.GetFlag(opponent.Country),
-            Icon = DrawPicture(),
+            Icon = DrawPicture(opponent.Likeness),
             Frame = chance.GetRandomFrameSprite(),
             Win = DrawWins(),
         };
@@ -76,12 +76,12 @@ public sealed class PvPProfileProvider(
         prefs.GetProfilePicture() is { } picture && pictures.HasPictureId(picture) ? picture : pictures.GetDefaultPictureID();
 
     /// <summary>The faces of both sides run side by side, so a rival who looks like the player is drawn again.</summary>
-    string DrawPicture()
+    string DrawPicture(Art.Likeness likeness)
     {
         const int patience = 20;
-        string picture = chance.GetRandomPictureSprite();
+        string picture = chance.GetRandomPictureSprite(likeness);
         for (int i = 0; i < patience && picture == PictureOfPlayer; i++)
-            picture = chance.GetRandomPictureSprite();
+            picture = chance.GetRandomPictureSprite(likeness);
         return picture;
     }
 
