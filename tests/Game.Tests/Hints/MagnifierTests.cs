@@ -1,5 +1,6 @@
 using System.Numerics;
 using Code.Core;
+using Code.Facade;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -70,5 +71,20 @@ public sealed class MagnifierTests : IDisposable
         Assert.Equal(size, Camera.OrthographicSize, .001f);
         _stage.Get<IFocusHint>().Use();
         Assert.False(_stage.Get<IFocusHint>().IsActive);
+    }
+
+    /// <summary>The camera stops at the border of the picture, and so does not bring everything to the middle.</summary>
+    [Fact]
+    public void Its_words_stay_on_the_screen_beside_the_border_of_the_picture()
+    {
+        _stage.AddThing("cat", new(-20.2f, 0));
+        _stage.Play();
+        _stage.Get<IFocusHint>().Use();
+        _stage.Host.Run(90);
+        var shown = _stage.Host.App.World.Scenes.FindAll<HintFacade>().Single();
+        float middle = shown.Spot.AnchoredPosition.X + shown.Pill.AnchoredPosition.X,
+            half = _stage.Host.App.Screen.Width / 2;
+        Assert.True(shown.Spot.AnchoredPosition.X < -half / 2, "the camera has brought it to the middle");
+        Assert.InRange(middle - shown.Pill.Size.X / 2, -half, half);
     }
 }

@@ -4,6 +4,7 @@ using Code.Daily.Facades;
 using Code.Logic;
 using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
+using Code.Tutorial;
 using Code.UI;
 using Code.UI.Element;
 using Code.UI.Windows;
@@ -96,6 +97,22 @@ public sealed class DailyTests : IDisposable
         _player.Press(_game.Get<GameUI>().Close);
         _player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.Meta, "nobody comes home");
         Assert.Single(_told, line => line.Contains("daily_lose"));
+    }
+
+    [Fact]
+    public void Who_is_led_to_the_first_thing_searches_on_from_as_far_away_as_everybody()
+    {
+        _game.Host.App.Store.Delete("daily_collect_tutor");
+        Begin();
+        float zoom = _game.Get<ICameraReader>().GetZoom();
+        _player.Press("Start");
+        _player.Wait(() => _game.Find<SelectFacade>() is { TouchLabel.Alpha: 1 }, "the ring does not close");
+        Assert.True(_game.Get<ICameraReader>().GetZoom() < zoom);
+        _player.Press(_game.Find<SelectFacade>()!.Ring);
+        _player.Wait(() => Left < 120, "the clock does not run");
+        _game.Host.Run(60);
+        Assert.Equal(9, Hidden.Count);
+        Assert.Equal(zoom, _game.Get<ICameraReader>().GetZoom(), .001f);
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public sealed class HintFacade : Component
 
     /// <summary>From the item to the words, and how near they may come to the edge of the screen.</summary>
     const float WordsAway = 430,
-        Margin = 90;
+        Margin = 90,
+        SideMargin = 40;
 
     public static readonly Template Template = new("level/magnifier", Build, rectangle: true);
 
@@ -74,7 +75,9 @@ public sealed class HintFacade : Component
         Dusk.Corner = _radius;
         Ring.Transform.LocalScale = new(_radius / Radius);
         bool hasRoom = Spot.AnchoredPosition.Y - WordsAway > Margin - Screen.Height / 2;
-        Pill.AnchoredPosition = new(0, hasRoom ? -WordsAway : WordsAway);
+        float room = MathF.Max(0, App.Current.Screen.Width / 2 - SideMargin - Pill.Size.X / 2),
+            x = Math.Clamp(Spot.AnchoredPosition.X, -room, room) - Spot.AnchoredPosition.X;
+        Pill.AnchoredPosition = new(x, hasRoom ? -WordsAway : WordsAway);
     }
 
     static void Build(SceneObject root) =>

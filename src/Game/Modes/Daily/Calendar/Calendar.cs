@@ -101,7 +101,7 @@ public sealed class Calendar(
         {
             int day = ((int)week.FirstDayOfWeek + i) % CellFacade.DaysInWeek;
             facade.DayLabels[i].Colour = day is 0 or 6 ? Art.Palette.Coral : Art.Palette.InkSoft;
-            localization.Write(facade.DayLabels[i], LetterOf(day, culture));
+            localization.Write(facade.DayLabels[i], NameOf(day, culture));
         }
         localization.Write(facade.Label, TitleOf(month, culture));
         facade.Previous.Object.IsActive = IsOpenMonth(month.AddMonths(-1));
@@ -110,20 +110,31 @@ public sealed class Calendar(
             (_chosen.Select.Year, _chosen.Select.Month) == (month.Year, month.Month) && IsPlayable(_chosen.Select);
     }
 
-    /// <summary>A month and its year. Only the first word begins with a capital, as in "Diciembre de 2026".</summary>
+    /// <summary>
+    /// A month and its year. Only the first word begins with a capital, as in "Diciembre de 2026", and there is no short word for "year"
+    /// at the end, which belongs into Russian letters.
+    /// </summary>
     static string TitleOf(DateOnly month, CultureInfo culture)
     {
-        string title = month.ToString(culture.DateTimeFormat.YearMonthPattern, culture);
+        string pattern = culture.DateTimeFormat.YearMonthPattern;
+        if (pattern.EndsWith("'."))
+            pattern = pattern[..(pattern.LastIndexOf('y') + 1)];
+        string title = month.ToString(pattern, culture);
         string first = title.Split(' ')[0];
         return (" " + first).ToTitleCase(culture).Trim() + title[first.Length..];
     }
 
-    /// <summary>One letter is enough: the first, or the next where all days begin with the same, as in Chinese.</summary>
-    static string LetterOf(int day, CultureInfo culture)
+    /// <summary>
+    /// Languages that shorten their days to two letters are used to both, as in "Mo" or "Пн". Elsewhere one is enough: the first, or the
+    /// next where all days begin with the same, as in Chinese.
+    /// </summary>
+    static string NameOf(int day, CultureInfo culture)
     {
-        string[] names = culture.DateTimeFormat.ShortestDayNames;
-        int start = names.All(name => name.Length > 1 && name[0] == names[0][0]) ? 1 : 0;
-        return StringInfo.GetNextTextElement(names[day], start).ToUpper(culture);
+        string[] names = culture.DateTimeFormat.AbbreviatedDayNames;
+        bool beginAlike = names.All(name => name.Length > 1 && name[0] == names[0][0]);
+        if (names[day].Length == 2 && !beginAlike)
+            return (" " + names[day]).ToTitleCase(culture).Trim();
+        return StringInfo.GetNextTextElement(names[day], beginAlike ? 1 : 0).ToUpper(culture);
     }
 
     bool IsPlayable(DateOnly day) => IsOpen(day) && !progress.GetLevel(day).Complete;

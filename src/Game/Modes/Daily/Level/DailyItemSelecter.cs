@@ -11,10 +11,19 @@ namespace Code.Daily;
 /// Shows the first thing of a player's first daily picture. Until it is found, there are no buttons and the clock stands.
 /// </summary>
 /// <param name="hasLimit">Whether there is a clock, which calls it when the introduction has been read.</param>
-public sealed class DailyItemSelecter(IItemSelecter selecter, ILevel level, Camera camera, GameUI hud, Prefs prefs, bool hasLimit)
-    : ILateInitializable,
-        IStartGame
+public sealed class DailyItemSelecter(
+    IItemSelecter selecter,
+    ILevel level,
+    ICameraMover mover,
+    Camera camera,
+    GameUI hud,
+    Prefs prefs,
+    bool hasLimit
+) : ILateInitializable, IStartGame
 {
+    /// <summary>Seconds of the way back from the first thing.</summary>
+    const float StepBack = .6f;
+
     const string Words = "tutorial_daily_select",
         WordsWithClock = "tutorial_daily_select_clock";
 
@@ -29,6 +38,7 @@ public sealed class DailyItemSelecter(IItemSelecter selecter, ILevel level, Came
     /// <param name="then">What follows the find.</param>
     public void Play(Action then)
     {
+        float zoom = camera.OrthographicSize;
         if (level.GetHiddenItems().GetNearItem(camera.Transform.Position) is { } first)
             selecter.Play(first, Complete, hasLimit ? WordsWithClock : Words);
         else
@@ -38,6 +48,8 @@ public sealed class DailyItemSelecter(IItemSelecter selecter, ILevel level, Came
         {
             prefs.CompleteDailyCollectTutor();
             hud.Setup();
+            // Against the clock nobody should begin with their nose on the picture.
+            mover.Grow(zoom - camera.OrthographicSize, StepBack);
             then();
         }
     }
