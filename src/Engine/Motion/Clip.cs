@@ -38,15 +38,9 @@ public sealed class Clip
 
     public Clip Scale(Transform target, params Key<float>[] even) => Value(value => target.LocalScale = new(value), even);
 
-    public Clip Scale(Transform target, params Key<Vector3>[] scale) =>
-        Add(new Track<Vector3>(scale, value => target.LocalScale = value, Vector3.Lerp));
-
     public Clip Fade(CanvasGroup target, params Key<float>[] alpha) => Value(value => target.Alpha = value, alpha);
 
     public Clip Fade(Graphic target, params Key<float>[] alpha) =>
-        Value(value => target.Colour = target.Colour.Fade(value), alpha);
-
-    public Clip Fade(SpriteRenderer target, params Key<float>[] alpha) =>
         Value(value => target.Colour = target.Colour.Fade(value), alpha);
 
     /// <summary>Switches an object on and off.</summary>

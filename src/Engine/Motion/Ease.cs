@@ -35,5 +35,5 @@ public sealed class Ease(Func<float, float> way)
 
     public float At(float share) => way(share);
 
-    static float SwingIn(float t) => t * t * ((Overshoot + 1) * t - Overshoot);
+    static float SwingIn(float t) => t * t * (t + Overshoot * (t - 1));
 }

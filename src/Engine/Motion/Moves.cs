@@ -147,12 +147,6 @@ public static class Moves
     public static Tween<Colour> ColourTo(this Graphic target, Colour colour, float seconds) =>
         Make(target, colour, seconds, static t => t.Colour, static (t, value) => t.Colour = value);
 
-    public static Tween<float> FadeTo(this SpriteRenderer target, float alpha, float seconds) =>
-        Make(target, alpha, seconds, static t => t.Colour.Alpha, static (t, value) => t.Colour = t.Colour.Fade(value));
-
-    public static Tween<Colour> ColourTo(this SpriteRenderer target, Colour colour, float seconds) =>
-        Make(target, colour, seconds, static t => t.Colour, static (t, value) => t.Colour = value);
-
     /// <summary>Changes the value of an <see cref="Effect"/>.</summary>
     public static Tween<float> EffectTo(this Material target, int effect, float value, float seconds) =>
         Make(target, value, seconds, t => t[effect], (t, value) => t[effect] = value);

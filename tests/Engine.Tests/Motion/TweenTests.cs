@@ -262,7 +262,7 @@ public sealed class TweenTests : IDisposable
             Ease.OutQuart,
             Ease.OutSine,
         ];
-        Assert.All(all, ease => Assert.Equal((0, 1), (MathF.Round(ease.At(0), 5), MathF.Round(ease.At(1), 5))));
+        Assert.All(all, ease => Assert.Equal((0, 1), (ease.At(0), ease.At(1))));
         Assert.InRange(Ease.Back.At(.7f), 1.03f, 1.1f);
         Assert.InRange(Ease.InBack.At(.3f), -.1f, -.03f);
     }

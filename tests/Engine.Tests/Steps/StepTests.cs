@@ -60,6 +60,19 @@ public sealed class StepTests : IDisposable
     }
 
     [Fact]
+    public void Another_thread_can_wait_for_work_at_home()
+    {
+        var frames = SynchronizationContext.Current!;
+        var other = Task.Run(() =>
+        {
+            frames.Send(_ => _calls.Add(Thread.CurrentThread == Home ? "home" : "lost"), null);
+            _calls.Add("after");
+        });
+        _host.RunUntil(() => other.IsCompleted);
+        Assert.Equal(["home", "after"], _calls);
+    }
+
+    [Fact]
     public void The_first_failure_ends_a_common_wait()
     {
         async Task Fail()

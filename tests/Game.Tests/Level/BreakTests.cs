@@ -95,6 +95,13 @@ public sealed class BreakTests : IDisposable
         player.Wait(() => _game.Get<IAds>().IsAdActive, "there is no break");
         played.SetResult(true);
         player.Wait(() => !_game.Get<IAds>().IsAdActive, "the break does not end");
+
+        // It can also go on by itself.
+        Config.auto_close_popup = 1;
+        PelloqManager.Instance.Config.Record = Config;
+        Find(5);
+        player.Read("Only 20 items left to unlock next level!");
+        player.SeeGone("Only 20 items left to unlock next level!");
     }
 
     /// <summary>The window that announces it there is that of a finished stage.</summary>

@@ -1,3 +1,4 @@
+using Code.Daily;
 using Code.Daily.Facades;
 using Code.Services.Localization;
 using Mirvane.PelloqSDK;
@@ -33,5 +34,27 @@ public sealed class CalendarTests
             game.Get<ILocalizationEditor>().ChangeLanguage(language);
             return calendar.Label.Text;
         }
+    }
+
+    [Fact]
+    public void A_day_of_last_month_can_be_chosen_and_one_to_come_cannot()
+    {
+        string folder = Directory.CreateTempSubdirectory("calendar").FullName;
+        new PlayedGame(folder, clock: new(2026, 5, 30, 12, 0, 0)).Dispose();
+        using (var game = new PlayedGame(folder, clock: new(2026, 6, 2, 12, 0, 0)))
+        {
+            var calendar = game.Host.App.World.Scenes.FindAll<CalendarFacade>().Single();
+            // June begins on a Monday, May on a Friday.
+            calendar.Cells[1 + 2].Button.Click();
+            Assert.False(calendar.Play.IsInteractable);
+            calendar.Previous.Click();
+            Assert.Equal(("May 2026", false), (calendar.Label.Text, calendar.Previous.Object.IsActive));
+            calendar.Cells[5 + 30].Button.Click();
+            Assert.True(calendar.Play.IsInteractable);
+            calendar.Play.Click();
+            new Traveller(game).WaitForLevel();
+            Assert.Equal(new(2026, 5, 31), game.Get<DailyRequest>().Date);
+        }
+        Directory.Delete(folder, recursive: true);
     }
 }

@@ -1,6 +1,7 @@
 using Code.Core;
 using Code.Daily;
 using Code.Daily.Facades;
+using Code.Data;
 using Code.Logic;
 using Code.Services.Addressables;
 using Code.Services.SceneLoadService;
@@ -89,6 +90,10 @@ public sealed class DailyTests : IDisposable
         _game.Host.Run(120);
         _game.Get<IWindowFactory>().CloseWindow(settings);
         Assert.Equal(before, Left);
+        _game.Host.App.SetFocus(false);
+        _game.Host.Run(120);
+        _game.Host.App.SetFocus(true);
+        Assert.Equal(before, Left, .05);
         _game.Host.Run(60);
         Assert.Equal(before - 1, Left, .05);
 
@@ -136,6 +141,9 @@ public sealed class DailyTests : IDisposable
         _game.Host.Run(90);
         Assert.Null(_game.Find<DailyTimerFacade>());
         Assert.False(_game.Get<GameUI>().Hints[HintType.Timer].Object.IsActiveInScene);
+        _game.Get<IConsumables>().AddHints(HintType.Magnet, 1, HintPrice.Free);
+        _player.Press(_game.Get<GameUI>().Hints[HintType.Magnet]);
+        _player.Wait(() => Hidden.Count == 6, "the magnet does not find four things");
         FindAll();
         _player.Read("Continue");
     }

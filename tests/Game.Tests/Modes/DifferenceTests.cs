@@ -108,6 +108,8 @@ public sealed class DifferenceTests : IDisposable
         TapTogether(_player.On(0, _player.Nowhere()), _player.On(1, _player.Nowhere() + new Vector3(2, 0, 0)));
         Assert.Equal(0, Lives);
         Assert.Equal([Window.DifferenceNoLife], _game.Windows);
+        _player.Eyes.Press("Leave the level");
+        _player.Eyes.Read("Level 1");
     }
 
     [Fact]

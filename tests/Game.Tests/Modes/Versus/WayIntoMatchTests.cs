@@ -86,8 +86,29 @@ public sealed class WayIntoMatchTests : IDisposable
             loader.StartLevel(null, skipSearch: false, withAI: false, onBeforeLoad: null);
         _player.Wait(() => Search != null, "nobody searches");
         Assert.Single(_game.Host.App.World.Scenes.FindAll<SearchWindowFacade>(includeInactive: true));
+        SeeFacesStop();
         _player.Wait(() => IsInMatch && Search == null, "the match does not begin");
         Assert.Equal(1, Loop);
+    }
+
+    /// <summary>They roll on to the rival, and never back.</summary>
+    void SeeFacesStop()
+    {
+        var faces = _game.Find<OpponentWindowFacade>()!;
+        float before = 0;
+        _player.Wait(
+            () =>
+            {
+                bool hasStopped = !faces.Object.IsActiveInScene;
+                if (!hasStopped)
+                    before = faces.Rolled;
+                return hasStopped;
+            },
+            "the faces do not stop"
+        );
+        Assert.InRange(faces.Rolled, 2, OpponentWindowFacade.Faces + 1);
+        Assert.Equal(faces.Rolled, before, .3f);
+        Assert.Same(faces.Rival.Sprite, faces.Opponents[(int)MathF.Round(faces.Rolled)].Sprite);
     }
 
     /// <summary>Also if the window gets another shape while they are in the air.</summary>
@@ -165,6 +186,17 @@ public sealed class WayIntoMatchTests : IDisposable
         _player.Press("Accept");
         _player.Wait(() => IsInMatch && Search == null, "the match does not begin");
         Assert.Contains(Match.GetOpponentData().NickName, words);
+    }
+
+    [Fact]
+    public void A_duel_that_is_declined_is_gone()
+    {
+        Start(duel: """ "PvPGameRequest": { "ShowFromLevel": 3, "AllowedTabs": "home" } """);
+        _player.Read("A duel!");
+        _player.Press(_game.Find<GameRequestFacade>()!.Close);
+        _player.SeeGone("A duel!");
+        _player.Press("Play");
+        _player.WaitForLevel();
     }
 
     [Fact]

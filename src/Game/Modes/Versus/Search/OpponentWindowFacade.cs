@@ -41,6 +41,7 @@ public sealed class OpponentWindowFacade : Component
 
     void Choose()
     {
+        Object.Get<ClipPlayer>()?.Stop();
         _from = Rolled;
         _to = MathF.Floor(_from) + 2;
         Opponents[(int)_to].Sprite = Rival.Sprite;
