@@ -95,6 +95,13 @@ public sealed class WayIntoMatchTests : IDisposable
     void SeeFacesStop()
     {
         var faces = _game.Find<OpponentWindowFacade>()!;
+        // Pictures come as fast as the machine can, and the search goes by frames.
+        bool IsFull()
+        {
+            _game.Host.App.Frame(0);
+            return faces.Opponents.Append(faces.Rival).All(static face => face.Sprite != null);
+        }
+        Assert.True(SpinWait.SpinUntil(IsFull, millisecondsTimeout: 40_000));
         float before = 0;
         _player.Wait(
             () =>
