@@ -1,4 +1,5 @@
 using Code.UI.Element;
+using Code.UI.Windows;
 
 namespace Code.UI.Spin;
 
@@ -48,6 +49,7 @@ static class SpinTemplates
     static void BuildPrize(SceneObject root)
     {
         Night(root, 810, .78f);
+        Fireworks.First.Create(root.Transform);
         Place words = (90, 260, 900, 180);
         root.Group("Words", words).Add<Cheer>(cheer => (cheer.TextId, cheer.Place) = ("ui_lucky_you", words));
         var card = root.Layer("Prize");

@@ -76,7 +76,7 @@ public sealed class OfferFacade : Component
         Sheet.AsPart(root, width, PackHeight);
         root.Image(Art.Panel.Row with { Head = 78, HeadColour = colour }, (0, 0, width, PackHeight));
         var card = root.Add<OfferFacade>();
-        (card.ItemsRoot, card.Room) = (root, new(30, 88, width - 338, 168));
+        (card.ItemsRoot, card.Room) = (root, new(30, 88, width - 366, 168));
         card.Name = root.Label(Words.Plain(""), 40, 40, 46, Art.Role.OutlineMedium, align: TextAlign.Left, room: width - 388);
         card.Discount = root.Badge(Place.Around(width - 106, 40, 150, 54), Words.Plain(""));
         card.Discount.Transform.Parent!.Object.IsActive = false;

@@ -6,9 +6,12 @@ namespace Code.UI.Passport;
 /// <summary>
 /// Offers all faces, or all frames. A tap on one is the player's choice at once, and shows everywhere.
 /// </summary>
-public abstract class ProfileGrid(SceneObject root, SpriteAssetReferenceWithID[] offered, IReadOnlyList<IProfileIcon> icons)
-    : ILateInitializable,
-        IDisposable
+public abstract class ProfileGrid(
+    SceneObject root,
+    Template look,
+    SpriteAssetReferenceWithID[] offered,
+    IReadOnlyList<IProfileIcon> icons
+) : ILateInitializable, IDisposable
 {
     const int InRow = 5;
 
@@ -41,7 +44,7 @@ public abstract class ProfileGrid(SceneObject root, SpriteAssetReferenceWithID[]
         await Step.All(loads);
         for (int i = 0; i < entries.Length; i++)
         {
-            var element = ProfileElement.Template.Create(root.Transform).Get<ProfileElement>()!;
+            var element = look.Create(root.Transform).Get<ProfileElement>()!;
             element.Configure(entries[i].ID, loads[i].Result);
             element.Rect.AnchoredPosition = PlaceOf(i, entries.Length);
             element.Selected += Select;

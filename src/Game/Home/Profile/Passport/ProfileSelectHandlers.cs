@@ -19,7 +19,7 @@ public sealed class ProfilePictureSelectHandler(
     ProfileSpriteReferenceProvider.Settings catalog,
     IReadOnlyList<IProfileIcon> icons,
     Prefs prefs
-) : ProfileGrid(facade.PictureGroup.Root, catalog.Pictures, icons), IPassportPictureSelectHandler
+) : ProfileGrid(facade.PictureGroup.Root, ProfileElement.Face, catalog.Pictures, icons), IPassportPictureSelectHandler
 {
     protected override string? Saved => prefs.GetProfilePicture();
 
@@ -39,7 +39,7 @@ public sealed class ProfileFrameSelectHandler(
     ProfileSpriteReferenceProvider.Settings catalog,
     IReadOnlyList<IProfileIcon> icons,
     Prefs prefs
-) : ProfileGrid(facade.FrameGroup.Root, catalog.Frames, icons), IPassportFrameSelectHandler
+) : ProfileGrid(facade.FrameGroup.Root, ProfileElement.Frame, catalog.Frames, icons), IPassportFrameSelectHandler
 {
     protected override string? Saved => prefs.GetProfileFrame();
 
