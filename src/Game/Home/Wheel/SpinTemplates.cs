@@ -14,7 +14,7 @@ static class SpinTemplates
 
     static void BuildWheel(SceneObject root)
     {
-        Night(root, Middle, .74f);
+        Night(root, Middle);
         root.Ribbon((230, 190, 620, 130), "ui_lucky_wheel", new() { Colour = Art.Palette.Coral }, 62);
         var rim = root.Image(new Art.WheelRim(), 540, Middle);
         rim.Object.Add<Lamps>().Rim = rim;
@@ -48,7 +48,7 @@ static class SpinTemplates
 
     static void BuildPrize(SceneObject root)
     {
-        Night(root, 810, .78f);
+        Night(root, 810);
         Fireworks.First.Create(root.Transform);
         Place words = (90, 260, 900, 180);
         root.Group("Words", words).Add<Cheer>(cheer => (cheer.TextId, cheer.Place) = ("ui_lucky_you", words));
@@ -77,10 +77,13 @@ static class SpinTemplates
         root.Add<TemplateContext>(context => context.Installers = [new SpinRewardGiverInstaller(view)]);
     }
 
-    static void Night(SceneObject root, float middle, float strength)
+    /// <summary>Deep enough to swallow the buttons of the home screen, which would shine through beside those of the window.</summary>
+    static void Night(SceneObject root, float middle)
     {
         Sheet.AsScreen(root);
-        root.Dusk(strength).Object.Add<CanvasGroup>();
+        var dusk = root.Dusk(.76f);
+        dusk.Colour = ((Colour)Roamly.Illustration.Tint.Mix(Art.Palette.Dim, Art.Palette.Sky, .3f)).Fade(.74f);
+        dusk.Object.Add<CanvasGroup>();
         root.Across(
             new Art.Rays { Count = 16, Colour = Art.Rays.Night },
             vista => Place.Around(540, middle, vista.Wide ? 3000 : 2200, vista.Wide ? 3000 : 2200)
