@@ -48,6 +48,7 @@ public sealed class FirstRoundTests : IDisposable
         Assert.DoesNotContain(Hidden, item => item.Type == kind);
 
         // The praise is in nobody's way.
+        _game.Host.Run(45);
         Assert.NotNull(_game.Find<PraiseFacade>());
         _game.Tap(Hidden[0]);
         Assert.Equal(Hidden[0], _game.Get<IDoubleItemCollectReader>().Item);
@@ -59,6 +60,7 @@ public sealed class FirstRoundTests : IDisposable
     public void The_first_thing_without_colours_is_shown()
     {
         _game.Play(0, Mode.BW);
+        float zoom = _game.Get<ICameraReader>().GetZoom();
         _player.Read("An old photo");
         // Whoever is in a hurry presses anything.
         _game.Host.Run(60);
@@ -67,6 +69,8 @@ public sealed class FirstRoundTests : IDisposable
         Press();
         _player.Read("1/30");
         Assert.Equal(99, Save.GetBWTutorial());
+        _game.Host.Run(60);
+        Assert.Equal(zoom, _game.Get<ICameraReader>().GetZoom(), .001f);
         Leave();
         _game.Play(0, Mode.BW);
         _game.Host.Run(120);

@@ -11,14 +11,15 @@ public static class TimeWindows
     /// <summary>More time, and the search goes on.</summary>
     public static readonly Template Added = new("windows/time_added", BuildAdded);
 
-    /// <summary>Says how much time there is, with a watch before it.</summary>
-    public static Label Limit(SceneObject sheet, float y)
+    /// <summary>A strip that says how much time there is, with a watch before the words.</summary>
+    public static (SceneObject Strip, Label Words) Limit(SceneObject sheet, float y)
     {
-        Place strip = Place.Around(540, y, 700, 104);
-        var row = sheet.Image(new Art.Inset(), strip).Object.Group("Row", strip);
+        var place = Place.Around(540, y, 700, 104);
+        var strip = sheet.Image(new Art.Inset(), place).Object;
+        var row = strip.Group("Row", place);
         row.Add<LineLayout>(static line => (line.Spacing, line.Padding) = (24, new(36, 0, 36, 0)));
-        row.Image(Art.Icons.Timer, strip.MidX, strip.MidY, 76);
-        return row.Label(Words.Plain(""), strip.MidX, strip.MidY, 44, Art.Role.Bold);
+        row.Image(Art.Icons.Timer, place.MidX, place.MidY, 76);
+        return (strip, row.Label(Words.Plain(""), place.MidX, place.MidY, 44, Art.Role.Bold));
     }
 
     /// <summary>The time is up. The caller hangs in between what is found.</summary>

@@ -21,10 +21,11 @@ public sealed class BWTutorial(
     IItemSelecter selecter,
     IWindowFactory windows,
     IWinObserver winObserver,
+    ICameraMover mover,
     Camera camera,
     GameUI hud,
     Prefs prefs
-) : FirstRound(level, selecter, windows, winObserver, camera, hud, Known)
+) : FirstRound(level, selecter, windows, winObserver, mover, camera, hud, Known)
 {
     static readonly Steps Known = new((int)BWTutorialStep.Intro, (int)BWTutorialStep.Select, (int)BWTutorialStep.Complete);
 

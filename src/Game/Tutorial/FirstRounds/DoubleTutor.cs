@@ -22,10 +22,11 @@ public sealed class DoubleTutor(
     IItemSelecter selecter,
     IWindowFactory windows,
     IWinObserver winObserver,
+    ICameraMover mover,
     Camera camera,
     GameUI hud,
     Prefs prefs
-) : FirstRound(level, selecter, windows, winObserver, camera, hud, Known)
+) : FirstRound(level, selecter, windows, winObserver, mover, camera, hud, Known)
 {
     static readonly Steps Known = new((int)DoubleTutorStep.Intro, (int)DoubleTutorStep.First, (int)DoubleTutorStep.Complete);
 

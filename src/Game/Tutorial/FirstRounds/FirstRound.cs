@@ -16,12 +16,14 @@ public abstract class FirstRound(
     IItemSelecter selecter,
     IWindowFactory windows,
     IWinObserver winObserver,
+    ICameraMover mover,
     Camera camera,
     GameUI hud,
     FirstRound.Steps steps
 ) : ILateInitializable, IPostPlay, IStartGame
 {
     int _step;
+    float _size;
     PopUp? _greeting;
 
     /// <summary>How far the player is, as it is saved.</summary>
@@ -77,11 +79,13 @@ public abstract class FirstRound(
         if (winObserver.IsCompleted)
             return;
         hud.Setup();
+        mover.StepBack(camera, _size);
         windows.CreateWindow(Praise, includeSafeArea: false, level.GetInstance().GetCollection().Sprites[found.Look]);
     }
 
     void Lead()
     {
+        _size = camera.OrthographicSize;
         if (level.GetHiddenItems().GetNearItem(camera.Transform.Position) is { } item)
             Lead(item);
         else

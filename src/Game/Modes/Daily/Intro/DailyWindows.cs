@@ -42,7 +42,7 @@ static class DailyWindows
             facade.Item = sheet.Group("Item", Place.Around(540, 866, 310, 310)).Add<Image>();
             facade.Item.Fit = ImageFit.Inside;
             facade.ItemCount = sheet.Amount(684, 984, Words.Plain(""), 96);
-            facade.Time = TimeWindows.Limit(sheet, 1174);
+            facade.Time = TimeWindows.Limit(sheet, 1174).Words;
             facade.StartButton = sheet.Button(Art.Button.Main, (190, 1282, 700, 164), "ui_start", 80);
         });
         root.Add<TemplateContext>(context => context.Installers = [new Introduction(facade)]);

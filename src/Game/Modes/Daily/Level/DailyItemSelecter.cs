@@ -21,9 +21,6 @@ public sealed class DailyItemSelecter(
     bool hasLimit
 ) : ILateInitializable, IStartGame
 {
-    /// <summary>Seconds of the way back from the first thing.</summary>
-    const float StepBack = .6f;
-
     const string Words = "tutorial_daily_select",
         WordsWithClock = "tutorial_daily_select_clock";
 
@@ -38,7 +35,7 @@ public sealed class DailyItemSelecter(
     /// <param name="then">What follows the find.</param>
     public void Play(Action then)
     {
-        float zoom = camera.OrthographicSize;
+        float size = camera.OrthographicSize;
         if (level.GetHiddenItems().GetNearItem(camera.Transform.Position) is { } first)
             selecter.Play(first, Complete, hasLimit ? WordsWithClock : Words);
         else
@@ -48,8 +45,7 @@ public sealed class DailyItemSelecter(
         {
             prefs.CompleteDailyCollectTutor();
             hud.Setup();
-            // Against the clock nobody should begin with their nose on the picture.
-            mover.Grow(zoom - camera.OrthographicSize, StepBack);
+            mover.StepBack(camera, size);
             then();
         }
     }

@@ -40,8 +40,7 @@ static class IntroWindow
         {
             view.PopUp = popUp;
             view.Places = [.. Enumerable.Range(0, kinds).Select(Card)];
-            view.Description = TimeWindows.Limit(sheet, under + 76);
-            view.Time = view.Description.Transform.Parent!.Parent!.Object;
+            (view.Time, view.Description) = TimeWindows.Limit(sheet, under + 76);
             view.Confirm = sheet.Button(Art.Button.Main, (190, under + 170, 700, 164), "ui_start", 80);
         });
         root.Add<TemplateContext>(context => context.Installers = [new IntroPopupInstaller(view)]);
