@@ -76,7 +76,8 @@ partial class Cheats
             );
             return;
         }
-        var picks = Get<IPickObserverUser>();
+        // It has to hear the things that come in, which the mere lock of the newer input does not do.
+        var picks = (ILifecycle)Get<IPickObserverUser>();
         picks.Stop();
         if (enabled)
             loader.EnableItemsOverrides();

@@ -13,8 +13,13 @@ static class GuideWindow
         return sheet.Button(new Art.Button(), Place.Around(window.MidX, window.Bottom - 114, 560, 140), button, 60);
     }
 
-    /// <summary>A press beside the window does the same as this button.</summary>
-    public static void PressBeside(this PopUp popUp, Button button) => popUp.Dusk.Object.Add<Button>().Clicked += button.Click;
+    /// <summary>A press beside the window does the same as this button, once the window can be seen.</summary>
+    public static void PressBeside(this PopUp popUp, Button button) =>
+        popUp.Dusk.Object.Add<Button>().Clicked += () =>
+        {
+            if (!popUp.IsWaiting)
+                button.Click();
+        };
 
     /// <summary>Where this button is the only way, every press and every key of a window takes it.</summary>
     public static void LeadsOn(this PopUp popUp, Button button)

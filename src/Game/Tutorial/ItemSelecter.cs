@@ -90,7 +90,7 @@ public sealed class ItemSelecter(
     {
         _curtain = elements.Instantiate(settings.SelectTemplate, windows.GetRoot());
         var curtain = ViewOf<SelectFacade>(_curtain);
-        curtain.Show(item, level.GetInstance().GetCollection().Sprites[item.Look], camera);
+        curtain.Show(item, level.GetInstance().GetCollection().Sprites[item.Type], camera);
         if (localizationKey != null)
             curtain.Card.Say(texts, localizationKey, localizationKey + "_why");
         await curtain.Close(Screen.Height / settings.Size, settings.FocusDuration).WaitForEnd(ct);

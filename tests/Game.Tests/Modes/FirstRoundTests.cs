@@ -1,5 +1,7 @@
+using System.Numerics;
 using Code.Airplane;
 using Code.Core;
+using Code.Core.Life;
 using Code.Daily;
 using Code.Logic;
 using Code.Services.SceneLoadService;
@@ -30,6 +32,8 @@ public sealed class FirstRoundTests : IDisposable
     {
         _game.Play(0, Mode.Double);
         int all = Hidden.Count;
+        // The curtain still opens: whoever clicks already must not miss the greeting.
+        _game.Host.Tap(_game.Host.App.Screen.Size / 2);
         _player.Read("Two of each");
         _player.Press("Show me");
         _player.Read("Pick this one");
@@ -54,6 +58,28 @@ public sealed class FirstRoundTests : IDisposable
         Assert.Equal(Hidden[0], _game.Get<IDoubleItemCollectReader>().Item);
         _player.Wait(() => _game.Find<PraiseFacade>() == null, "the praise does not go");
         Leave();
+    }
+
+    /// <summary>
+    /// The sixth place of the journey is the first with pairs, the tenth the first without colours. In the second
+    /// round other things hide there.
+    /// </summary>
+    [Theory]
+    [InlineData(5, Mode.Double, 2)]
+    [InlineData(9, Mode.BW, 1)]
+    [InlineData(27, Mode.BW, 1)]
+    public void Misses_cost_lives_as_soon_as_the_guide_has_gone(int place, Mode mode, int shown)
+    {
+        _game.Play(place, mode);
+        _player.Press("Show me");
+        for (int i = 0; i < shown; i++)
+            Press();
+        _player.Wait(() => _game.Find<SelectFacade>() == null, "the guide does not go");
+        _game.Host.Run(60);
+        var lives = _game.Get<LifeFacade>().Count;
+        Assert.Equal("10", lives.Text);
+        _game.Tap(new Vector3(-17, -8, 0));
+        Assert.Equal("9", lives.Text);
     }
 
     [Fact]

@@ -28,7 +28,9 @@ public sealed class RateUsDemonstrator(Prefs prefs, IPlayFacade play) : IInitial
     async Task AskAsync(CancellationToken ct)
     {
         await Step.Frames(Patience, ct);
-        await Step.Until(() => App.Current.Interface.CanReach(play.GetAnimation().Object), ct);
+        // Cards may lie before the middle of what holds the buttons, but not before the buttons.
+        var home = play.GetButton()?.Transform.Parent!.Object ?? play.GetAnimation().Object;
+        await Step.Until(() => App.Current.Interface.CanReach(home), ct);
         if (prefs.WasRateUsShown())
             return;
         PelloqManager.Instance.RequestReview();

@@ -5,7 +5,7 @@ using Code.UI.Windows;
 namespace Code.Core.Timer;
 
 /// <summary>Counts down while the player searches: neither behind a window nor while another program is in front.</summary>
-public sealed class Timer(IApplicationFocusObserver focusObserver, IWindowFactory windowFactory)
+public sealed class Timer(IApplicationFocusObserver focusObserver, IWindowFactory windowFactory, IGlobalWindowFactory? questions)
     : IInitializable,
         IDisposable,
         ITickable,
@@ -28,7 +28,9 @@ public sealed class Timer(IApplicationFocusObserver focusObserver, IWindowFactor
 
     public double GetTotalSeconds() => _timer;
 
-    public bool IsActive() => _active && _hasFocus && windowFactory.ActiveWindowsCount == 0;
+    /// <summary>Questions of the whole game, such as that of a full disk, cover the level as well.</summary>
+    public bool IsActive() =>
+        _active && _hasFocus && windowFactory.ActiveWindowsCount == 0 && questions is not { ActiveWindowsCount: > 0 };
 
     public void AddTime(double seconds)
     {

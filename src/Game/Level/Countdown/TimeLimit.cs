@@ -17,6 +17,7 @@ namespace Code.Daily;
 public abstract class TimeLimit(
     ITimer timer,
     IWindowFactory windowFactory,
+    IGlobalWindowFactory? questions,
     IWinObserver winObserver,
     IApplicationFocusObserver focus,
     IAvailableHintTracker hintTracker,
@@ -46,6 +47,8 @@ public abstract class TimeLimit(
         winObserver.Win += End;
         windowFactory.OnWindowCreated += OnWindowsChanged;
         windowFactory.OnWindowClosed += OnWindowsChanged;
+        questions?.OnWindowCreated += OnWindowsChanged;
+        questions?.OnWindowClosed += OnWindowsChanged;
         focus.ChangeApplicationFocus += OnFocusChanged;
     }
 
@@ -69,6 +72,8 @@ public abstract class TimeLimit(
         winObserver.Win -= End;
         windowFactory.OnWindowCreated -= OnWindowsChanged;
         windowFactory.OnWindowClosed -= OnWindowsChanged;
+        questions?.OnWindowCreated -= OnWindowsChanged;
+        questions?.OnWindowClosed -= OnWindowsChanged;
         focus.ChangeApplicationFocus -= OnFocusChanged;
     }
 
@@ -87,7 +92,7 @@ public abstract class TimeLimit(
 
     void Refresh()
     {
-        if (_isHeld || _isAway || _isOver || windowFactory.ActiveWindowsCount > 0)
+        if (_isHeld || _isAway || _isOver || windowFactory.ActiveWindowsCount > 0 || questions is { ActiveWindowsCount: > 0 })
             timer.Stop();
         else
             timer.Start();

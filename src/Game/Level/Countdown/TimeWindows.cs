@@ -60,7 +60,7 @@ public static class TimeWindows
         facade.Timer = timer.Object;
         facade.AdsImage = look.Icon!.Object;
         Sheet.AsPart(timer.Object, 92, 92);
-        facade.HintCountLabel = timer.Object.Badge(Place.Around(86, 76, 52, 52), Words.Plain(""));
+        facade.HintCountLabel = timer.Object.Badge(Place.Around(68, 76, 52, 52), Words.Plain(""));
     }
 
     static void BuildAdded(SceneObject root)

@@ -24,8 +24,9 @@ public sealed class BigScaleApplier(IReadOnlyBigScale bigScale, ILevel level, IL
     void Refresh(bool isActive)
     {
         float factor = isActive ? bigScale.Scale : _pack.Scale / 100f;
-        foreach (var item in level.GetHiddenItems())
-            if (_originalScales.TryGetValue(item, out var scale))
+        // Those of later stages wait among all items.
+        foreach (var item in level.GetAllItem())
+            if (item != null && _originalScales.TryGetValue(item, out var scale))
                 item.Transform.LocalScale = scale * factor;
     }
 }

@@ -68,10 +68,9 @@ static class DifferenceMode
         Commands = new DifferenceCommands(),
     };
 
+    /// <summary>It is there unless the configuration gives its place to matches.</summary>
     static NavigationTab? Tab() =>
-        AppHost.RemoteConfig.Get<string>(Keys.GameMode)
-            is Path.RemoteConfig.GameMode.Difference
-                or Path.RemoteConfig.GameMode.Both
+        AppHost.RemoteConfig.Get<string>(Keys.GameMode) != Path.RemoteConfig.GameMode.PvPv1
             ? new(
                 Path.UI.Tabs.Difference,
                 Window.DifferencePlayTab,

@@ -17,7 +17,12 @@ static class DoubleMode
     static readonly Template Scene = LevelScene.Template(
         SceneLoader.Name.Double,
         static () => new DoubleCoreInstaller(),
-        static () => [.. GameHud.Search.Where(static part => part is not FindsPart), new DoubleFindsPart()],
+        static () =>
+            [
+                new HintsPart { Kinds = HintType.Magnifier | HintType.Magnet },
+                .. GameHud.Search.Where(static part => part is not (FindsPart or HintsPart)),
+                new DoubleFindsPart(),
+            ],
         static () => new DoubleInputInstaller()
     );
 

@@ -10,7 +10,8 @@ public sealed class LocalizationPicker : Component
 
     public string LocalizationId = "";
 
-    public void Construct(ILocalization texts) => Follow(texts, () => texts.GetLocalizedString(LocalizationId));
+    /// <summary>Words that a part above it has already given it stay.</summary>
+    public void Construct(ILocalization texts) => Follow(texts, _words ?? (() => texts.GetLocalizedString(LocalizationId)));
 
     /// <summary>Shows other words from now on.</summary>
     internal void Follow(ILocalization texts, Func<string?> words)

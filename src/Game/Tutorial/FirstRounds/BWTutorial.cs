@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Core.Life;
 using Code.Data;
 using Code.Logic;
 using Code.UI;
@@ -24,8 +25,9 @@ public sealed class BWTutorial(
     ICameraMover mover,
     Camera camera,
     GameUI hud,
+    ILifeEditor? lives,
     Prefs prefs
-) : FirstRound(level, selecter, windows, winObserver, mover, camera, hud, Known)
+) : FirstRound(level, selecter, windows, winObserver, mover, camera, hud, lives, Known)
 {
     static readonly Steps Known = new((int)BWTutorialStep.Intro, (int)BWTutorialStep.Select, (int)BWTutorialStep.Complete);
 

@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Core.Life;
 using Code.Data;
 using Code.Logic;
 using Code.UI;
@@ -25,8 +26,9 @@ public sealed class DoubleTutor(
     ICameraMover mover,
     Camera camera,
     GameUI hud,
+    ILifeEditor? lives,
     Prefs prefs
-) : FirstRound(level, selecter, windows, winObserver, mover, camera, hud, Known)
+) : FirstRound(level, selecter, windows, winObserver, mover, camera, hud, lives, Known)
 {
     static readonly Steps Known = new((int)DoubleTutorStep.Intro, (int)DoubleTutorStep.First, (int)DoubleTutorStep.Complete);
 

@@ -1,4 +1,5 @@
 using Code.Core;
+using Code.Core.Life;
 using Code.Logic;
 using Code.Services.LateInitializeService;
 using Code.UI;
@@ -19,6 +20,7 @@ public abstract class FirstRound(
     ICameraMover mover,
     Camera camera,
     GameUI hud,
+    ILifeEditor? lives,
     FirstRound.Steps steps
 ) : ILateInitializable, IPostPlay, IStartGame
 {
@@ -79,8 +81,9 @@ public abstract class FirstRound(
         if (winObserver.IsCompleted)
             return;
         hud.Setup();
+        lives?.Start();
         mover.StepBack(camera, _size);
-        windows.CreateWindow(Praise, includeSafeArea: false, level.GetInstance().GetCollection().Sprites[found.Look]);
+        windows.CreateWindow(Praise, includeSafeArea: false, level.GetInstance().GetCollection().Sprites[found.Type]);
     }
 
     void Lead()

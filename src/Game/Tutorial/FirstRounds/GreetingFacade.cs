@@ -18,7 +18,7 @@ public sealed class GreetingFacade : Component
         var hidden = level.GetHiddenItems();
         if (hidden.GetNearItem(camera.Transform.Position) is not { } first)
             return;
-        Thing?.Sprite = level.GetInstance().GetCollection().Sprites[first.Look];
+        Thing?.Sprite = level.GetInstance().GetCollection().Sprites[first.Type];
         var things = hidden.Where(item => item != first && item.Type == first.Type).Prepend(first);
         foreach (var (photo, thing) in Photos.Zip(things))
             photo.Take(thing);

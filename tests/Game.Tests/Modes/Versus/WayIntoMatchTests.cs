@@ -226,6 +226,21 @@ public sealed class WayIntoMatchTests : IDisposable
         _player.Read("Searching...");
     }
 
+    /// <summary>Behind it the player would be locked out of the level.</summary>
+    /// <param name="loops">Whether the match has begun to load.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_link_ends_the_search(int loops)
+    {
+        Start();
+        _player.Press("Find a rival");
+        _player.Wait(() => Search != null && Loop == loops, "nobody searches");
+        _game.Host.App.Computer.Call("roamly://play?ID=it_harbour&Mode=Game");
+        _player.WaitForLevel();
+        Assert.Equal((SceneLoader.Name.Game, false), (_game.Get<IScene>().Active, Search.Exists()));
+    }
+
     [Fact]
     public void Escape_never_leaves_a_match()
     {

@@ -15,6 +15,7 @@ namespace Code.Challenges;
 public sealed class ChallengeTimerController(
     ITimer timer,
     IWindowFactory windowFactory,
+    IGlobalWindowFactory? questions,
     IWinObserver winObserver,
     IApplicationFocusObserver focus,
     IAvailableHintTracker hintTracker,
@@ -23,7 +24,7 @@ public sealed class ChallengeTimerController(
     IInterstitialPresenter interstitial,
     ChallengeCoreAnalytic analytics,
     ChallengeRequest request
-) : TimeLimit(timer, windowFactory, winObserver, focus, hintTracker, scenes, Windows)
+) : TimeLimit(timer, windowFactory, questions, winObserver, focus, hintTracker, scenes, Windows)
 {
     static readonly Settings Windows = new(
         new AddressablesWindowReference(new(ChallengeTimeoutWindows.Offer.Key)),

@@ -16,6 +16,7 @@ namespace Code.Daily;
 public sealed class DailyTimerController(
     ITimer timer,
     IWindowFactory windowFactory,
+    IGlobalWindowFactory? questions,
     IWinObserver winObserver,
     IApplicationFocusObserver focus,
     IAvailableHintTracker hintTracker,
@@ -23,7 +24,7 @@ public sealed class DailyTimerController(
     DailyRequest request,
     DailyCoreAnalytic analytic,
     DailyItemSelecter? guide
-) : TimeLimit(timer, windowFactory, winObserver, focus, hintTracker, scenes, DailyWindows.Settings), IStartGame
+) : TimeLimit(timer, windowFactory, questions, winObserver, focus, hintTracker, scenes, DailyWindows.Settings), IStartGame
 {
     readonly IWindowFactory _windowFactory = windowFactory;
     PopUp? _intro;

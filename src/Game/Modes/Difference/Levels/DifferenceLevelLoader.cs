@@ -11,6 +11,18 @@ public interface IDifferenceLevelLoader
 /// <inheritdoc cref="IDifferenceLevelLoader"/>
 public sealed class DifferenceLevelLoader(ILevelLoader levels, DifferenceConfig config) : IDifferenceLevelLoader
 {
-    public void LoadLevel(DifferenceLevelDescriptor descriptor) =>
-        levels.Play(new DifferenceRequest(descriptor) { Number = config.GetLevelIter(descriptor.UID) });
+    bool _isStarting;
+
+    /// <summary>One tap starts one level. Who gives up its download can start it again.</summary>
+    public void LoadLevel(DifferenceLevelDescriptor descriptor)
+    {
+        if (_isStarting)
+            return;
+        _isStarting = true;
+        levels.Play(
+            new DifferenceRequest(descriptor) { Number = config.GetLevelIter(descriptor.UID) },
+            null,
+            () => _isStarting = false
+        );
+    }
 }

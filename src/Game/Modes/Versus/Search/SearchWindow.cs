@@ -17,6 +17,7 @@ namespace Code.Core.PvP;
 public sealed class SearchWindow(
     IElementFactoryWithTracker elements,
     ISceneLoader scenes,
+    ISceneLoadObserver loads,
     ILocalization texts,
     ISound sound,
     IMusic music,
@@ -41,6 +42,7 @@ public sealed class SearchWindow(
         facade.OnStartLoad += StartLoad;
         facade.OnFind += ShowFound;
         facade.CancelLoading.Clicked += Cancel;
+        loads.OnInitialLoad += OnLoad;
         if (match.WithAI)
         {
             facade.Animator.SetTrigger(FindShort);
@@ -132,6 +134,14 @@ public sealed class SearchWindow(
         facade.OnStartLoad -= StartLoad;
         facade.OnFind -= ShowFound;
         facade.CancelLoading.Clicked -= Cancel;
+        loads.OnInitialLoad -= OnLoad;
+    }
+
+    /// <summary>A link may lead elsewhere meanwhile. Nothing would take the search away from there.</summary>
+    void OnLoad(SceneLoader.Name next)
+    {
+        if (next != SceneLoader.Name.PvP)
+            Cancel();
     }
 
     public sealed class Settings

@@ -39,12 +39,12 @@ public sealed class PelloqRemoteConfigService : IRemoteConfigService, IDisposabl
             return false;
         try
         {
-            value = Convert<T>(field.GetValue(_config.Record)!);
+            value = Convert<T>(key, field.GetValue(_config.Record)!);
             return true;
         }
         catch (Exception error) when (error is JsonException or InvalidCastException or ArgumentException or OverflowException)
         {
-            AppHost.Logging.Log(LoggingModules.RemoteConfig, $"[PelloqRemoteConfigService] failed to get value for key {key}");
+            Complain(key, error.Message);
             return false;
         }
     }
@@ -70,7 +70,7 @@ public sealed class PelloqRemoteConfigService : IRemoteConfigService, IDisposabl
     }
 
     /// <summary>A field is a whole number or a text. Flags are numbers; enumerations, records and lists are texts.</summary>
-    static T? Convert<T>(object raw)
+    static T? Convert<T>(string key, object raw)
     {
         if (raw is T same)
             return same;
@@ -78,6 +78,8 @@ public sealed class PelloqRemoteConfigService : IRemoteConfigService, IDisposabl
             return (T)(object)((int)raw != 0);
         if (typeof(T).IsEnum)
             return (T)Enum.Parse(typeof(T), (string)raw);
-        return typeof(T).IsPrimitive ? throw new InvalidCastException() : Json.Read<T>((string)raw);
+        return typeof(T).IsPrimitive ? throw new InvalidCastException() : Json.Read<T>((string)raw, problem => Complain(key, problem));
     }
+
+    static void Complain(string key, string problem) => Log.Error($"The configuration's '{key}': {problem}");
 }

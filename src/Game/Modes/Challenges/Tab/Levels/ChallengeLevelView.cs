@@ -12,7 +12,7 @@ public sealed class ChallengeLevelView : PooledView
     public ChallengeCard Card = null!;
     public Label ItemsCountLabel = null!;
 
-    /// <summary>One of the things of the group, by chance.</summary>
+    /// <summary>The first of the things that are searched in it.</summary>
     public Image PreviewItem = null!;
 
     public ChallengeLevelDifficultyView DifficultyView = null!;
@@ -41,7 +41,7 @@ public sealed class ChallengeLevelView : PooledView
         );
         Number.Text = isComplete ? "" : $"{Shown.Number}";
         Number.Colour = ItemsCountLabel.Colour = isLocked ? Art.Palette.InkSoft : Art.Palette.Ink;
-        ItemsCountLabel.Text = $"x {Shown.Level.ItemsCount}";
+        ItemsCountLabel.Text = $"×{Shown.Level.ItemsCount}";
         PreviewItem.Colour = Colour.White.Fade(isLocked ? .55f : 1);
         SetLocalizeText();
         LoadItem();
@@ -73,10 +73,7 @@ public sealed class ChallengeLevelView : PooledView
         _loadItemHandle?.Dispose();
         _loadItemHandle = null;
         PreviewItem.Enabled = false;
-        var icons = Shown.Group.ItemIcons;
-        if (icons.Length > 0)
-            _loadItemHandle = _assetsProvider
-                .LoadChallengeLevelItem(Shown.Level, icons[Chance.Range(0, icons.Length)])
-                .ProvideTo(PreviewItem);
+        if (Array.Find(Shown.Group.ItemIcons, icon => icon.Key == $"levels/{Shown.Level.UID}/icon") is { } icon)
+            _loadItemHandle = _assetsProvider.LoadChallengeLevelItem(Shown.Level, icon).ProvideTo(PreviewItem);
     }
 }
