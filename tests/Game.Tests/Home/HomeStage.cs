@@ -75,7 +75,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
     public LevelHomePhotoFacade Front =>
         Find<LevelHomePhotoFacade>().MinBy(photo => MathF.Abs(OnScreen(photo.Photo).X - Host.App.Screen.Width / 2))!;
 
-    /// <summary>Windows that are open besides the tab, and levels that were started.</summary>
+    /// <summary>Windows that are open besides the tabs, and levels that were started.</summary>
     public List<string> Asked { get; } = [];
 
     /// <summary>The level that was started last.</summary>
@@ -98,7 +98,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         Host.RunUntil(() => Curtain.State == LoaderCurtainAnimator.AnimatorState.Idle);
         _content.LoadSceneAsync(nameof(SceneLoader.Name.Airplane), default).WaitForCompletion();
         var windows = Find<SceneContext>().Single().Container.Resolve<IWindowFactory>();
-        windows.OnWindowCreated += window => Asked.AddRange(window == HomeLayouts.Chosen ? [] : [$"{window}"]);
+        var tabs = Modes.All.Select(static mode => mode.Tab?.Invoke()?.Window).ToArray();
+        windows.OnWindowCreated += window => Asked.AddRange(tabs.Contains(window) ? [] : [$"{window}"]);
         windows.OnWindowClosed += window => Asked.Remove($"{window}");
         Host.RunUntil(() => Curtain.State == LoaderCurtainAnimator.AnimatorState.Wait);
         return this;

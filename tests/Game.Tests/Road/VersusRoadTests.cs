@@ -121,7 +121,8 @@ public sealed class VersusRoadTests : IDisposable
         _player.Press("Find a rival");
         WaitForRace();
         _game.Tap(Hidden[0]);
-        _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
+        // No frame passes meanwhile, or the rival might win.
+        _game.Host.App.Store.Save();
         _game.Kill();
         Start();
         Assert.Equal((4, 2, 1), (Saved.Loop, Saved.Win, Saved.Lose));
