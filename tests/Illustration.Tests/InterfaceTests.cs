@@ -33,17 +33,12 @@ public class InterfaceTests
         return pixels.GetPixelSpan().ContainsAnyExcept((byte)0);
     }
 
-    /// <summary>But for dusk, which is nothing without what lies below it.</summary>
     [Fact]
     public void The_catalogue_knows_every_kind_of_drawing()
     {
         var known = Everything.Select(drawing => drawing.GetType()).ToHashSet();
         var forgotten = typeof(Drawing).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Drawing)) && !type.IsAbstract);
-        Assert.Empty(
-            forgotten
-                .Where(type => type.IsPublic && type != typeof(Dusk) && type != typeof(PaneDusk) && !known.Contains(type))
-                .Select(type => type.Name)
-        );
+        Assert.Empty(forgotten.Where(type => type.IsPublic && !known.Contains(type)).Select(type => type.Name));
     }
 
     [Fact]
