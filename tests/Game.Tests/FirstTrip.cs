@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Tests;
 
 /// <summary>

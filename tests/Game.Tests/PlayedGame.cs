@@ -1,13 +1,5 @@
 using System.Numerics;
 using Code.Airplane;
-using Code.Bootstrap;
-using Code.Core;
-using Code.Data;
-using Code.Installer;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
 using Roamly.Engine;
 using Roamly.Tests;
 

@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Logging;
 using Roamly.Engine;
+using Path = System.IO.Path;
 
 namespace Roamly.Tests;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.IO;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
+using Path = System.IO.Path;
 
 namespace Code.Utility;
 

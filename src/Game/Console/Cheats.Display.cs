@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Logic;
-using Code.UI.Windows;
 using SkiaSharp;
 
 namespace Code.Utility;

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Core.SniperMode;
-using Code.Data;
-using Code.Logic;
-using Code.Modes;
-
 namespace Code.Utility;
 
 /// <summary>Levels and the way through them.</summary>

@@ -1,8 +1,4 @@
 using System.Globalization;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Mirvane.PelloqSDK;
 
 namespace Code.Utility;
 

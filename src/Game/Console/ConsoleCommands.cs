@@ -1,7 +1,4 @@
 using System.Reflection;
-using Code.Core;
-using Code.Modes;
-using Code.Services.SceneLoadService;
 
 namespace Code.Utility;
 

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using Code.Modes;
-using Mirvane.Foundation;
 
 namespace Code.Utility;
 

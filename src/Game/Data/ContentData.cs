@@ -1,10 +1,4 @@
 using Code.Challenges;
-using Code.Core.Generation;
-using Code.Daily;
-using Code.Difference;
-using Code.Main;
-using Code.Services.Addressables;
-using Roamly.Game.Content.Files;
 
 namespace Code.Data;
 

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Data;
 
 /// <summary>The player's stock of hints and coins.</summary>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.Addressables;
-
 namespace Code.Data;
 
 /// <summary>What every mode's level record can say.</summary>

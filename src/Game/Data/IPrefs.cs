@@ -1,5 +1,3 @@
-using Code.Core.PvP;
-
 namespace Code.Logic;
 
 /// <summary>

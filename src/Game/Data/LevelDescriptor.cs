@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.Addressables;
-
 namespace Code.Data;
 
 /// <summary>One level of the main journey, as authored.</summary>

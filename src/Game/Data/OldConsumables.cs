@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Code.Core;
-using Code.Logic;
 
 namespace Code.Data;
 

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Logic;
-
 namespace Code.Legacy.Data;
 
 /// <summary>The progress as old releases have saved it, with numbers for levels.</summary>

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
-using Mirvane.PelloqSDK;
-
 namespace Code.Bootstrap;
 
 /// <summary>Gives a new player what they start with, and counts the launches of all others.</summary>

@@ -1,5 +1,3 @@
-using Code.Core.PvP;
-
 namespace Code.Logic;
 
 /// <summary>What each way of playing remembers.</summary>

@@ -1,7 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Code.Core;
-using Code.Legacy.Data;
-using Code.Logic;
 
 namespace Code.Data;
 

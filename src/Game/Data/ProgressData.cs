@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Data;
 
 /// <summary>What is remembered of one level. The modes that play known levels keep lists of the same record.</summary>

@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Code.Core;
-using Code.Logic;
 
 namespace Code.Data;
 

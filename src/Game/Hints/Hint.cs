@@ -1,12 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.LateInitializeService;
-using Code.Shop;
-using Code.UI;
-using Code.UI.Windows;
-using Code.Utility;
-using Mirvane.Foundation;
-
 namespace Code.Logic;
 
 /// <summary>

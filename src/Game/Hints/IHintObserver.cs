@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Core;
 
 /// <summary>Tells which hints the player uses in this level.</summary>

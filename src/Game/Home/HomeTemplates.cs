@@ -1,11 +1,5 @@
-using Code.Modes;
 using Code.Tutorial;
-using Code.UI.DailyReward;
-using Code.UI.Element;
 using Code.UI.ModeChoose;
-using Code.UI.Passport;
-using Code.UI.Spin;
-using Code.UI.Windows;
 
 namespace Code.Airplane;
 

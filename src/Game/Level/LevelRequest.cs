@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Modes;
-using Code.Services.Addressables;
-
 namespace Code.Core;
 
 /// <summary>What is to be played, and how. It is bound for the level's scene and never changes.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Modes;
-using Code.Services.Addressables;
-
 namespace Code.Core;
 
 /// <summary>A level of the journey, or a relative of one.</summary>

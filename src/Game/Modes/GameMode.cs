@@ -1,11 +1,4 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Code.Utility;
 
 namespace Code.Modes;
 

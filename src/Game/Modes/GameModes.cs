@@ -1,5 +1,4 @@
 using Code.Airplane;
-using Code.Services.SceneLoadService;
 
 namespace Code.Modes;
 

@@ -1,7 +1,4 @@
 using Code.Main.RemoteContent;
-using Code.Services.RemoteLoaderService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Modes;
 

@@ -1,5 +1,3 @@
-using Mirvane.PelloqSDK;
-
 namespace Code.Utility;
 
 /// <summary>Reports with each start which build of the game it is.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.UI.Element;
-
 namespace Code.Shop;
 
 /// <summary>A strip that counts the player's hints, of each kind that the shop sells. It leads to the shop.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Shop;
 
 /// <summary>Knows which kinds of hints the shop sells. Others are not offered in levels either.</summary>

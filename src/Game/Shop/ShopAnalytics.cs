@@ -1,6 +1,3 @@
-using Code.Data;
-using Mirvane.Foundation;
-
 namespace Code.Shop.Business;
 
 /// <summary>Reports where the shop is opened from.</summary>

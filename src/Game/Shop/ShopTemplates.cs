@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Shop;
 
 /// <summary>The windows of the shop.</summary>

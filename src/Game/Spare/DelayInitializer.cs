@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Mirvane.Foundation;
 
 /// <summary>Holds up the start for some seconds, counted whole.</summary>

@@ -1,9 +1,4 @@
 using Code.Airplane;
-using Code.Modes;
-using Code.Services.Advertising;
-using Code.Shop;
-using Code.UI;
-using Code.UI.Windows;
 
 namespace Code.Bootstrap;
 

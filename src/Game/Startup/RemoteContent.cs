@@ -1,7 +1,4 @@
 using System.Globalization;
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Bootstrap;
 

@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Installer;
-using Code.Installer.Data;
-using Code.Logic;
-using Code.Modes;
-using Code.Utility;
 using Roamly.Illustration;
 
 namespace Code.Bootstrap;

@@ -1,6 +1,3 @@
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-
 namespace Code.Bootstrap;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Tutorial;
 
 /// <summary>What all windows of the guide have in common.</summary>

@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.Tutorial;
 
 /// <summary>Lets the guide lead to things in a level.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Tutorial;
 
 /// <summary>Leads the player to one thing and waits until it is found.</summary>

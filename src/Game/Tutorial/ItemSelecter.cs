@@ -1,12 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <inheritdoc cref="IItemSelecter"/>

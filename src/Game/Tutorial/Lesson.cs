@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.UI;
-
 namespace Code.Tutorial;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.UI.Element;
-
 namespace Code.Tutorial;
 
 /// <summary>

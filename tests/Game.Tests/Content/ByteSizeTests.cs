@@ -1,5 +1,4 @@
 using System.Globalization;
-using Code.Services.Addressables;
 
 namespace Roamly.Game.Tests;
 

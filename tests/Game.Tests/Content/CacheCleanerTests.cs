@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
 using Roamly.Engine;
 
 namespace Roamly.Game.Tests;

@@ -1,5 +1,5 @@
-using Code.Services.Addressables;
 using Roamly.Engine;
+using Path = System.IO.Path;
 
 namespace Code.Tests;
 

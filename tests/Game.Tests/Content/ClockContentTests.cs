@@ -1,20 +1,5 @@
 using Code.Challenges;
-using Code.Challenges.RemoteContent;
-using Code.Core;
-using Code.Core.Generation;
-using Code.Core.Generation.RemoteContent;
-using Code.Core.PvP;
-using Code.Daily;
-using Code.Daily.RemoteContent;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
-using Roamly.Game.Content.Files;
 using Content = Code.Services.RemoteLoaderService.Content;
 
 namespace Code.Tests;

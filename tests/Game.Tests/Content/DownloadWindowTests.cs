@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.RemoteLoaderService;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
 using Code.Services.RemoteLoaderService.V2;
 using Roamly.Engine;
 using AddressablesContentDownloader = Code.Services.RemoteLoaderService.V2.AddressablesContentDownloader;

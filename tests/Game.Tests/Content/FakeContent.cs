@@ -1,4 +1,3 @@
-using Code.Services.Addressables;
 using Roamly.Engine;
 
 namespace Roamly.Game.Tests;

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Roamly.Engine;
-using Roamly.Game.Content.Files;
 using Path = System.IO.Path;
 
 namespace Code.Tests;

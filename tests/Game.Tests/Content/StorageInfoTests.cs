@@ -1,4 +1,4 @@
-using Code.Services.Addressables;
+using Path = System.IO.Path;
 
 namespace Roamly.Game.Tests;
 

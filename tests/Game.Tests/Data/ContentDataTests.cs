@@ -1,6 +1,3 @@
-using Code.Logic;
-using Roamly.Game.Content.Files;
-
 namespace Code.Data.Tests;
 
 public sealed class ContentDataTests

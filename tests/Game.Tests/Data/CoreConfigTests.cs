@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Data.Tests;
 
 public sealed class CoreConfigTests

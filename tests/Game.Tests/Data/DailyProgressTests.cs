@@ -1,4 +1,3 @@
-using Code.Logic;
 using Roamly.Engine;
 
 namespace Code.Daily.Tests;

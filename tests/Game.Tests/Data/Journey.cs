@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.Localization;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Data.Tests;

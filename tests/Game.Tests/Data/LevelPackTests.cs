@@ -1,7 +1,3 @@
-using Code.Logic;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Data.Tests;
 
 public sealed class LevelPackTests

@@ -1,8 +1,3 @@
-using Code.Bootstrap;
-using Code.Core;
-using Code.Core.Coins;
-using Mirvane.PelloqSDK;
-
 namespace Code.Data.Tests;
 
 public sealed class PlayerSetuperTests

@@ -1,5 +1,3 @@
-using Code.Core;
-using Code.Logic;
 using Roamly.Engine;
 
 namespace Code.Data.Tests;

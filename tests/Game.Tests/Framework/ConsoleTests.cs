@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.Utility;
 using Roamly.Engine;
 
 namespace Code.Tests;

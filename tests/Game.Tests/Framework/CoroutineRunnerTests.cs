@@ -1,5 +1,4 @@
 using System.Collections;
-using Code.Utility;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,4 +1,3 @@
-using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,4 +1,3 @@
-using Code.Services.LateInitializeService;
 using Roamly.Engine;
 
 namespace Code.Tests;

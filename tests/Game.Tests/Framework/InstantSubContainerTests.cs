@@ -1,4 +1,3 @@
-using Code.Utility;
 using Roamly.Engine;
 
 namespace Code.Tests;

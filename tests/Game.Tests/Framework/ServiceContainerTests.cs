@@ -1,5 +1,3 @@
-using Mirvane.Foundation;
-
 namespace Code.Tests;
 
 public sealed class ServiceContainerTests

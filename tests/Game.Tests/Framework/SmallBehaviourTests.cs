@@ -1,8 +1,4 @@
 using System.Numerics;
-using Code.Logic;
-using Code.Utility;
-using Code.Utility.UI;
-using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;

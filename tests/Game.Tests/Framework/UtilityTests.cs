@@ -1,5 +1,4 @@
 using System.Globalization;
-using Code.Utility;
 using Roamly.Engine;
 
 namespace Code.Tests;

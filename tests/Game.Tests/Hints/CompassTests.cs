@@ -1,9 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Facade;
-using Code.Logic;
-using Code.UI;
-using Code.UI.Windows;
 
 namespace Code.Tests;
 

@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Shop;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Tests;
 
 public sealed class HintTests : IDisposable

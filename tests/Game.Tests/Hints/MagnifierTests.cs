@@ -1,6 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Facade;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,13 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI.Element;
-using Code.UI.Look;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Airplane.Tests;

@@ -1,10 +1,4 @@
-using Code.Daily.Facades;
-using Code.Data;
-using Code.Logic;
 using Code.Tutorial;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 
 namespace Code.Tests;
 

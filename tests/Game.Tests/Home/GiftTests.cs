@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.UI.DailyReward;
-using Code.UI.Spin;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,8 +1,5 @@
 using Code.Tutorial;
 using Code.UI.ModeChoose;
-using Code.UI.Passport;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Airplane.Tests;

@@ -1,21 +1,4 @@
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Daily;
-using Code.Data;
-using Code.Logic;
-using Code.Main;
-using Code.Menu;
-using Code.Modes;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.Services.Localization;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
 using Code.Tests;
-using Code.UI;
-using Code.UI.Passport;
-using Code.UI.Windows;
-using Mirvane.Foundation;
 using Roamly.Engine;
 using Roamly.Game.Tests;
 

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Airplane.Tests;

@@ -1,9 +1,4 @@
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Data;
-using Code.Services.SceneLoadService;
 using Code.UI.ModeChoose;
-using Code.UI.Windows;
 
 namespace Code.Airplane.Tests;
 

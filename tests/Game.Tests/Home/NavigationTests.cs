@@ -1,6 +1,3 @@
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 using Keys = Code.Data.Path.RemoteConfig.Keys;

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.UI.Passport;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,11 +1,4 @@
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.Services.SceneLoadService;
 using Code.Tests;
-using Code.UI.DailyReward;
-using Code.UI.Look;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Airplane.Tests;

@@ -1,7 +1,4 @@
-using Code.Shop;
 using Code.Tests;
-using Code.UI.Element;
-using Code.UI.Look;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 

@@ -1,8 +1,4 @@
 using Code.Airplane;
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

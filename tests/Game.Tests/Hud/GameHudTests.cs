@@ -1,8 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Data;
-using Code.UI;
-using Code.UI.Element;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,24 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Core.Input;
-using Code.Core.Life;
-using Code.Daily;
-using Code.Data;
-using Code.Input;
-using Code.Installer;
-using Code.Installer.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Advertising;
-using Code.Services.Audio;
-using Code.Services.LateInitializeService;
-using Code.Services.Localization;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI;
-using Code.UI.Windows;
-using Code.Utility;
-using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;

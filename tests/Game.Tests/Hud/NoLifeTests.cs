@@ -1,6 +1,3 @@
-using Code.Services.Advertising;
-using Code.UI.Element;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Code.Logic;
-using Code.UI;
-using Code.Utility;
-using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;

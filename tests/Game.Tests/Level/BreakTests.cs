@@ -1,11 +1,5 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Logic;
-using Code.Services.Advertising;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

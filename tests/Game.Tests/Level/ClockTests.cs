@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using ITimer = Code.Core.Timer.ITimer;
 

@@ -1,4 +1,3 @@
-using Code.Daily;
 using Roamly.Engine;
 using Timer = Code.Daily.Timer;
 

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Installer;
-using Code.Logic;
-using Code.UI.Element;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.CurtainEventsService;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Code.Input;
 using Roamly.Engine;
 
 namespace Code.Tests;

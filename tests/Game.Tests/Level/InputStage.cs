@@ -1,14 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Core.Input;
-using Code.Daily;
-using Code.Data;
-using Code.Input;
-using Code.Logic;
-using Code.Services.Audio;
-using Code.UI;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Roamly.Engine;
 
 namespace Code.Tests;

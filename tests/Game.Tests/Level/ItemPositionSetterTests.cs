@@ -1,5 +1,4 @@
 using System.Numerics;
-using Code.Logic;
 using Roamly.Engine;
 using static Code.Logic.ItemPositionSetter;
 

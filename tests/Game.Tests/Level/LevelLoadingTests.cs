@@ -1,11 +1,4 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Data;
 using Code.Data.Tests;
-using Code.Logic;
-using Code.Services.Addressables;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Roamly.Engine;
 using ItemPlace = Code.Data.Path.RemoteConfig.ItemPlace;
 

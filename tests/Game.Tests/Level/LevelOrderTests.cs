@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Core.Input;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI;
-using Code.UI.Element;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,15 +1,5 @@
 using System.Numerics;
 using Code.Airplane;
-using Code.Core;
-using Code.Core.Life;
-using Code.Data;
-using Code.Installer;
-using Code.Logic;
-using Code.Services.Audio;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

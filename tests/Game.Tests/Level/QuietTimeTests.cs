@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.Advertising;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 

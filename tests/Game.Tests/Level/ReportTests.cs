@@ -1,11 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,6 +1,4 @@
-using Code.Core;
 using Code.Data.Tests;
-using Code.Menu;
 
 namespace Code.Tests;
 

@@ -1,9 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Core.SniperMode;
-using Code.Logic;
-using Code.Utility;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

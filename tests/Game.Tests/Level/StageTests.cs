@@ -1,15 +1,5 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Core.GamePart;
-using Code.Data;
-using Code.Logic;
 using Code.Modes.Stages;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.StageComplete;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

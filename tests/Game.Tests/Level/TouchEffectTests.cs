@@ -1,6 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Services.Audio;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,8 +1,3 @@
-using Code.Daily;
-using Code.Daily.Facades;
-using Code.Services.Localization;
-using Mirvane.PelloqSDK;
-
 namespace Code.Tests;
 
 public sealed class CalendarTests

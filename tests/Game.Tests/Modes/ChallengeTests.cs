@@ -1,10 +1,4 @@
 using Code.Challenges;
-using Code.Challenges.RemoteContent;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

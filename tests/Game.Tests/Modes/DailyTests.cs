@@ -1,15 +1,4 @@
-using Code.Core;
-using Code.Daily;
-using Code.Daily.Facades;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using ITimer = Code.Daily.ITimer;
 

@@ -1,7 +1,4 @@
-using Code.Difference;
 using Code.Difference.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
 using static Code.Services.RemoteLoaderService.CacheImportance;
 
 namespace Code.Tests;

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Code.Difference;
-using Code.Installer;
-using Code.UI.Element;
 using Roamly.Engine;
 
 namespace Code.Tests;

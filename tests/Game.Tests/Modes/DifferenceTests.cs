@@ -1,12 +1,5 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
-using Code.Core;
-using Code.Data;
-using Code.Difference;
-using Code.Logic;
-using Code.UI.Look;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 using Path = System.IO.Path;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Code.Logic;
 
 namespace Code.Tests;
 

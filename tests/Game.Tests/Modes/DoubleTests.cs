@@ -1,14 +1,5 @@
 using System.Numerics;
 using Code.Airplane;
-using Code.Core;
-using Code.Core.Life;
-using Code.Data;
-using Code.Facade;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Code.UI.Windows;
 using Roamly.Engine;
 using Path = System.IO.Path;
 

@@ -1,12 +1,5 @@
 using System.Text.Json.Nodes;
 using Code.Airplane;
-using Code.Core;
-using Code.Core.Life;
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Event;
 using Code.UI.Event.Popup;
 using Roamly.Engine;
 using EventButton = Code.Airplane.EventButton;

@@ -1,14 +1,6 @@
 using System.Numerics;
 using Code.Airplane;
-using Code.Core;
-using Code.Core.Life;
-using Code.Daily;
-using Code.Logic;
-using Code.Services.SceneLoadService;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using ITimer = Code.Daily.ITimer;
 

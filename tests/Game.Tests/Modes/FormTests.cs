@@ -1,15 +1,5 @@
 using System.Numerics;
 using Code.Airplane;
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Data;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.Daily.Facades;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-
 namespace Code.Tests;
 
 /// <summary>A daily picture that is begun in the last minute of its day.</summary>

@@ -1,13 +1,4 @@
 using Code.Airplane;
-using Code.Bootstrap;
-using Code.Core;
-using Code.Core.Life;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

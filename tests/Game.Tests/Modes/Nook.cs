@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Installer;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Look;
-using Code.UI.Windows;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 

@@ -1,8 +1,4 @@
 using System.Text.Json.Nodes;
-using Code.Core;
-using Code.Core.PvP;
-using Code.Logic;
-using Code.UI;
 using Roamly.Engine;
 using Path = System.IO.Path;
 

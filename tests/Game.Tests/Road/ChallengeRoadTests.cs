@@ -1,14 +1,4 @@
 using Code.Challenges;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 

@@ -1,15 +1,5 @@
 using System.Numerics;
-using Code.Core;
-using Code.Data;
-using Code.Facade;
-using Code.Installer;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 using BottomBar = Code.Tutorial.BottomBar;

@@ -1,10 +1,4 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.UI;
-using Code.UI.Element;
 using Roamly.Engine;
 using Path = System.IO.Path;
 

@@ -1,11 +1,5 @@
 using Code.Airplane;
 using Code.Challenges;
-using Code.Core;
-using Code.Core.PvP;
-using Code.Data;
-using Code.Logic;
-using Code.UI;
-using Code.UI.Element;
 using Code.UI.Event.Popup;
 using Roamly.Engine;
 using EventButton = Code.Airplane.EventButton;

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.RemoteLoaderService;
-using Code.UI;
 using Roamly.Engine;
 using Roamly.Tests;
 using Path = System.IO.Path;

@@ -1,11 +1,5 @@
 using Code.Airplane;
 using Code.Challenges;
-using Code.Core;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Data;
-using Code.Facade;
-using Code.Installer;
-using Code.Logic;
-using Code.Services.Audio;
-using Code.UI;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 

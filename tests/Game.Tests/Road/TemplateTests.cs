@@ -1,9 +1,4 @@
 using System.Reflection;
-using Code.Bootstrap;
-using Code.Modes;
-using Code.Services.Localization;
-using Code.UI.Look;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using Roamly.Illustration.Interface;
 

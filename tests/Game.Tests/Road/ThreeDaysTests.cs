@@ -1,17 +1,6 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Core.PvP;
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.Shop;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.DailyReward;
 using Code.UI.Event.Popup;
-using Code.UI.Look;
-using Code.UI.Passport;
-using Code.UI.Spin;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 using EventButton = Code.Airplane.EventButton;

@@ -1,17 +1,10 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using Code.Core;
-using Code.Core.PvP;
-using Code.Installer;
-using Code.Logic;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.DailyReward;
-using Code.UI.Look;
-using Code.UI.Spin;
 using Roamly.Engine;
 using SkiaSharp;
 using Art = Roamly.Illustration.Interface;
+using Path = System.IO.Path;
 
 namespace Code.Tests;
 

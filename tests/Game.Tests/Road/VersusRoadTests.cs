@@ -1,11 +1,4 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Core.PvP;
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

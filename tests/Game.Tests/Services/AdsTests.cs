@@ -1,8 +1,3 @@
-using Code.Logic;
-using Code.Services.Advertising;
-using Code.UI;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;

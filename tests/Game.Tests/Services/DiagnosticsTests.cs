@@ -1,7 +1,3 @@
-using Code.Analytic;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,8 +1,4 @@
 using System.Globalization;
-using Code.Logic;
-using Code.Services.Localization;
-using Code.UI.Look;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

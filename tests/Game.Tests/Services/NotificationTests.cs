@@ -1,9 +1,5 @@
 using System.Collections;
-using Code.Logic;
 using Code.Services.Notifications;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

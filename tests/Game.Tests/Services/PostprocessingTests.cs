@@ -1,6 +1,5 @@
-using Code.Installer;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
+using Path = System.IO.Path;
 
 namespace Code.Tests;
 

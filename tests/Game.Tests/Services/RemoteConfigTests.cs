@@ -1,6 +1,3 @@
-using Code.Logic;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

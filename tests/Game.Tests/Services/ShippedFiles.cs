@@ -1,6 +1,6 @@
 using System.Text;
 using Roamly.Engine;
-using Roamly.Game.Content.Files;
+using Path = System.IO.Path;
 
 namespace Code.Tests;
 

@@ -1,4 +1,3 @@
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Services.Advertising;
-using Code.Shop;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Shop;
-using Code.UI.Element;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,5 +1,3 @@
-using Code.Bootstrap;
-using Code.Services.LateInitializeService;
 using Roamly.Engine;
 
 namespace Code.Tests;

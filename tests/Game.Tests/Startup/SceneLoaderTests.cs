@@ -1,12 +1,5 @@
-using Code.Bootstrap;
-using Code.Core;
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-using Code.Services.Localization;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-using Code.Utility;
 using Roamly.Engine;
+using Path = System.IO.Path;
 
 namespace Code.Tests;
 

@@ -1,8 +1,3 @@
-using Code.Bootstrap;
-using Code.Core;
-using Code.Data;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,6 +1,3 @@
-using Code.Core.Coins;
-using Code.Services.Audio;
-using Code.Services.Localization;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,5 +1,3 @@
-using Code.UI.Look;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Code.Services.Addressables;
-using Code.UI.Element;
-using Code.UI.Scroll;
 using Roamly.Engine;
 
 namespace Code.UI.Tests;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Code.Services.Localization;
 using Roamly.Engine;
 using SkiaSharp;
 using Art = Roamly.Illustration.Interface;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Code.UI.PooledScroll;
 using Roamly.Engine;
 
 namespace Code.UI.Tests;

@@ -1,4 +1,3 @@
-using Code.UI.Element;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Services.Audio;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Tests;

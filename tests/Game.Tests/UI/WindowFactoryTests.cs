@@ -1,7 +1,5 @@
-using Code.Services.Addressables;
-using Code.UI.Element;
-using Code.UI.Windows;
 using Roamly.Engine;
+using Path = System.IO.Path;
 
 namespace Roamly.Game.Tests;
 

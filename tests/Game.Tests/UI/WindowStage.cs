@@ -1,17 +1,3 @@
-using Code.Core;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Advertising;
-using Code.Services.Audio;
-using Code.Services.Localization;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI;
-using Code.UI.Windows;
-using Code.Utility;
-using Mirvane.Foundation;
 using Roamly.Engine;
 
 namespace Code.Tests;

@@ -1,5 +1,3 @@
-using Code.Services.SceneLoadService;
-
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Code.Services.RemoteLoaderService;
 using static Code.Services.RemoteLoaderService.CacheImportance;
 
 namespace Code.Installer.Data;

@@ -1,6 +1,3 @@
-using Code.Services.RemoteLoaderService;
-using Code.Utility;
-
 namespace Code.Bootstrap;
 
 /// <summary>Lets the cache be tidied at each start, if that is due. The start goes on meanwhile.</summary>

@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Utility;
-
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>In which steps room is made, until there is enough.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Main;
 
 /// <summary>The collections of items with which a level can be played again.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Modes;
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Main.RemoteContent;
 
 /// <summary>Keeps and fetches the places around the player, and the photos of all.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Main.RemoteContent;
 
 /// <summary>The parts of a place.</summary>

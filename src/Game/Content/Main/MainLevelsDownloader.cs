@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Modes;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Main.RemoteContent;
 
 /// <summary>Asks for the first place that is not finished, and for some that follow it.</summary>

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
-using Code.UI.Windows;
-
 namespace Code.Main.RemoteContent;
 
 /// <summary>How the content of levels is asked for, in every mode.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>What the download window is about, and what follows when the player goes on or gives up.</summary>

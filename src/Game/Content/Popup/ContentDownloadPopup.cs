@@ -1,8 +1,4 @@
 using System.Globalization;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.Windows;
-using Code.Utility;
 
 namespace Code.Services.RemoteLoaderService;
 

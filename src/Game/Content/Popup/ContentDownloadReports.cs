@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Utility;
-using Mirvane.PelloqSDK;
-
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>Counts how often players see the download window, and how they leave it.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Services.RemoteLoaderService;
 
 static class ContentDownloadWindow

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.UI.Windows;
-
 namespace Code.Services.RemoteLoaderService;
 
 public static class ContentDownloaderPopupExtensions

@@ -1,5 +1,3 @@
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Services.Addressables;
 
 /// <param name="downloader">May be absent: then only what is on the disk can be given.</param>

@@ -1,5 +1,3 @@
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Services.Addressables;
 
 /// <summary>What a view can show of a download.</summary>

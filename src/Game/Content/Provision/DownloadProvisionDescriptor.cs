@@ -1,5 +1,3 @@
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Services.Addressables;
 
 /// <summary>Keeps the words of a wish; the interfaces see to their order.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Services.Addressables;
 
 // A wish for an asset is said in one sentence, which only goes forward: words about it, who hears of the download, its priority,

@@ -1,4 +1,3 @@
-using Mirvane.PelloqSDK;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Services.RemoteLoaderService;

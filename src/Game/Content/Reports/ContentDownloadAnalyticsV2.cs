@@ -1,6 +1,4 @@
 using Code.Services.RemoteLoaderService.V2;
-using Code.Utility;
-using Mirvane.PelloqSDK;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Services.RemoteLoaderService;

@@ -1,8 +1,5 @@
 using System.Globalization;
 using System.IO;
-using Code.Services.LateInitializeService;
-using Code.Utility;
-using Mirvane.PelloqSDK;
 
 namespace Code.Services.Addressables;
 

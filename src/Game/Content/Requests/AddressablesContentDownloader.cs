@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>

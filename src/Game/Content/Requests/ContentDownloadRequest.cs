@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>A request as its downloader sees it.</summary>

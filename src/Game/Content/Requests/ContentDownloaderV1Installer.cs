@@ -1,6 +1,3 @@
-using Code.Modes;
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Installer;
 
 /// <summary>All that downloads content: one thing after the other, the most urgent first.</summary>

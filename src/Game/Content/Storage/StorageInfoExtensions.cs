@@ -1,4 +1,5 @@
 using System.IO;
+using Path = System.IO.Path;
 
 namespace Code.Services.Addressables;
 

@@ -1,7 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-using Mirvane.PelloqSDK;
-
 namespace Code.Bootstrap;
 
 /// <summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Code.Bootstrap;
-using Code.Services.LateInitializeService;
 
 namespace Code.Services.Addressables;
 

@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Utility;
-
 namespace Code.Services.RemoteLoaderService.V2;
 
 /// <summary>

@@ -1,5 +1,4 @@
-using Code.Services.RemoteLoaderService.V2;
-using Code.Services.SceneLoadService;
+using IContentDownloader = Code.Services.RemoteLoaderService.V2.IContentDownloader;
 
 namespace Code.Utility;
 

@@ -1,10 +1,3 @@
-using Code.Data;
-using Code.Modes;
-using Code.Services.RemoteLoaderService;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Installer;
 
 /// <summary>All that downloads content: what the player wants at once, and the rest ahead of him.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Services.RemoteLoaderService;
 
 /// <summary>How much of the disk downloads leave to others.</summary>

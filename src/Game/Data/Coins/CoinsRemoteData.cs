@@ -1,6 +1,3 @@
-using Code.Data;
-using Mirvane.Foundation;
-
 namespace Code.Core.Coins;
 
 /// <summary>What coins are worth. Without a record there are none in the game.</summary>

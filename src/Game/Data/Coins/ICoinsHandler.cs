@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Core.Coins;
 
 /// <summary>Gives and takes coins, by the place in the game where it happens.</summary>

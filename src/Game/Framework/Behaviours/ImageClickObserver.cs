@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Utility;
 
 /// <summary>Tells taps on a picture of the interface from the beginning of a swipe.</summary>

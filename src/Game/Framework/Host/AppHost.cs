@@ -1,8 +1,3 @@
-using Mirvane.Foundation.Advertising;
-using Mirvane.Foundation.Analytics;
-using Mirvane.Foundation.Localization;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Mirvane.Foundation;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Mirvane.Modules.PelloqSDK;
-
 namespace Mirvane.Foundation;
 
 /// <summary>What the host starts with.</summary>

@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Mirvane.Foundation;
 
 public enum InitializationState

@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Code.Services.LateInitializeService;
 
 /// <summary>

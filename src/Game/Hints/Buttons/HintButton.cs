@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.Localization;
-
 namespace Code.Core;
 
 /// <summary>Shows on a hint button how many the player has.</summary>

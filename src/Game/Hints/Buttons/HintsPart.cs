@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.UI;
 
 /// <summary>The buttons of the hints. Those that the level does not offer in the end are hidden.</summary>

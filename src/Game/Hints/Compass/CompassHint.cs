@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Facade;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.UI.Windows;
-using Code.Utility;
-
 namespace Code.Logic;
 
 /// <summary>

@@ -1,12 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Facade;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.Services.Localization;
-using Code.UI;
-using Code.Utility;
-
 namespace Code.Logic;
 
 /// <summary>

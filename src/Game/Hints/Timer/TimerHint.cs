@@ -1,5 +1,3 @@
-using Code.Daily;
-
 namespace Code.Core;
 
 /// <summary>Gives a level against the clock more time. Other hints can work meanwhile.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.LateInitializeService;
-using Code.UI.Element;
-
 namespace Code.Airplane;
 
 /// <summary>Lets the view behind the tabs appear. It is drawn on other threads while the curtain is still closed.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.Airplane;

@@ -1,6 +1,3 @@
-using Code.UI.Scroll;
-using Code.Utility;
-
 namespace Code.Airplane;
 
 /// <summary>One card of the list.</summary>

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.Scroll;
-
 namespace Code.Airplane;
 
 /// <summary>Shows one place after the other on a card of the list. A tap starts it, if the player has come there.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.UI.Scroll;
-
 namespace Code.Airplane;
 
 /// <summary>A level of the journey as a card shows it.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Scroll;
-
 namespace Code.Airplane;
 
 /// <summary>Composes the home tab with a list of cards.</summary>

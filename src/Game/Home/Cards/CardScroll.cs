@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.UI.Scroll;
-
 namespace Code.Airplane;
 
 /// <summary>Begins the list with the place to which the player has come, or after a win with the one that was won.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Scroll;
-
 namespace Code.Airplane;
 
 /// <summary>The home tab as a list of large cards that goes up and down.</summary>

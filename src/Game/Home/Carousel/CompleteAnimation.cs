@@ -1,8 +1,3 @@
-using Code.Menu;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-
 namespace Code.Airplane;
 
 /// <summary>Counts what this player has found in a place of the journey, and what there is to find.</summary>

@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Code.Airplane;
 
 /// <summary>What every carousel shows of a place, and what happens to it after a win.</summary>

@@ -1,9 +1,4 @@
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Data;
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.Localization;
 
 namespace Code.Airplane;
 

@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Airplane;
 
 /// <summary>The button below a carousel that starts the place in front.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>A page of the carousel: a place of the journey, counted on from pass to pass, and the level there.</summary>

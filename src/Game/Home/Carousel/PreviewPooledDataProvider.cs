@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>Makes the pages of the carousel, one pass through the order of levels at a time.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>Shows a place of the journey on a card of the carousel.</summary>

@@ -1,6 +1,3 @@
-using Code.UI.Element;
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>The parts of a carousel: cards side by side, one in front, and an arrow on each side.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>

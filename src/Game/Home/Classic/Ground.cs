@@ -1,9 +1,4 @@
-using Code.Core;
-using Code.Data;
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-using Code.Services.RemoteLoaderService;
 
 namespace Code.Airplane;
 

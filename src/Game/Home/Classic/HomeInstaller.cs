@@ -1,5 +1,3 @@
-using Code.Modes.Journey;
-
 namespace Code.Airplane;
 
 /// <summary>Composes the classic home tab.</summary>

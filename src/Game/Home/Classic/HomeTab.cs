@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Airplane;
 
 /// <summary>The classic home tab: places as cards on a paper stage, which is cut out of the place itself.</summary>

@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Code.Airplane;
 
 /// <summary>One card on the stage. Its cell is as wide as a page.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>Lets the cards stand on the stage: the one in front is the largest, and the only one with a caption.</summary>

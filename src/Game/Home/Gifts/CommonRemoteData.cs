@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.UI.DailyReward;
-using Code.UI.Spin;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.UI;
 
 /// <summary>What the game gives away at home, as the configuration says.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.Localization;
-
 namespace Code.UI.DailyReward;
 
 /// <summary>The days of the present week, and which of them is claimed next.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Shop;
-
 namespace Code.UI.DailyReward;
 
 /// <summary>One thing of a day's reward.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.UI.DailyReward;
 
 /// <summary>What each day of the week brings, and each gift of the long track.</summary>

@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.UI.DailyReward;
 
 /// <summary>Remembers what was claimed.</summary>

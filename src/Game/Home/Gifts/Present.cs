@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Shop;
-using Code.UI.Windows;
-
 namespace Code.UI.DailyReward;
 
 /// <summary>Gives things away: first the player has them, then they are shown.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Data;
-
 namespace Code.Airplane;
 
 /// <summary>The medals of a finished place: one for each mode in which everything was found.</summary>

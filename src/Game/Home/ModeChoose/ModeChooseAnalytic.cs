@@ -1,6 +1,3 @@
-using Code.Data;
-using Mirvane.PelloqSDK;
-
 namespace Code.UI.ModeChoose;
 
 /// <summary>Tells statistics that players look at the choice.</summary>

@@ -1,9 +1,5 @@
 using System.Globalization;
-using Code.Core;
-using Code.Core.BWMode;
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.Localization;
 
 namespace Code.UI.ModeChoose;
 

@@ -1,11 +1,4 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Data;
-using Code.Logic;
-using Code.Modes;
-using Code.Modes.Journey;
-using Mirvane.PelloqSDK;
 
 namespace Code.UI.ModeChoose;
 

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>A window that needs nothing but its turn.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>Wants a window to open by itself when the player comes home.</summary>

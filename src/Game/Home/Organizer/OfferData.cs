@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>When a window may open by itself at home, as the configuration says.</summary>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>Remembers when windows have opened by themselves.</summary>

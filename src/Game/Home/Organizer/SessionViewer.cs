@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.UI.Element;
-
 namespace Code.Airplane;
 
 /// <summary>Answers the single questions that decide whether a window may open by itself.</summary>

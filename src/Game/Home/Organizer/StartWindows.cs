@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Airplane;
 
 /// <summary>All windows that may open by themselves, with their rules, in the order in which they come.</summary>

@@ -1,6 +1,3 @@
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using GameMode = Code.Data.Path.RemoteConfig.GameMode;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 

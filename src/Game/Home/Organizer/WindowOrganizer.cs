@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Services.LateInitializeService;
-using Code.UI.Windows;
-using Code.Utility;
-
 namespace Code.Airplane;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Airplane;
 
 /// <summary>Leads back to the place to which the player has come.</summary>

@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Code.Airplane;
 
 /// <summary>One photo on the line. Its cell is as wide as a page and begins where the photo in the middle hangs.</summary>

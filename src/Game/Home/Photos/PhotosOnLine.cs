@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>Moves the photos of the carousel along the line, and lets them swing when it starts and stops.</summary>

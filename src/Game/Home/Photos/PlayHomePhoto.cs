@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Airplane;
 
 /// <summary>Starts the places on the photos, and shows the way back to where the player has come.</summary>

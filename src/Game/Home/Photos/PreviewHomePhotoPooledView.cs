@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Airplane;
 
 /// <summary>Shows a place on a photo: also how it is played, what was found there, and whether it is locked.</summary>

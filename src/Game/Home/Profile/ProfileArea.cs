@@ -1,7 +1,3 @@
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.UI.Passport;
 
 /// <summary>The player's face at the upper left of the home screen, which opens the passport, if the game has profiles.</summary>

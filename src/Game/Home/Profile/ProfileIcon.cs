@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Utility;
-
 namespace Code.UI.Passport;
 
 /// <summary>Shows the player as they want to be seen.</summary>

@@ -1,5 +1,3 @@
-using Code.Core.PvP;
-
 namespace Code.UI.Passport;
 
 /// <summary>A face in its frame, if need be with a flag.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.UI.Passport;
 
 /// <summary>Opens the passport.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Localization;
-
 namespace Code.UI.Passport;
 
 /// <summary>How the player is called.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-
 namespace Code.UI.Passport;
 
 /// <summary>The faces and frames that there are, by the names under which profiles remember them.</summary>

@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Utility;
-using Mirvane.PelloqSDK;
-
 namespace Code.Airplane;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
-
 namespace Code.Airplane;
 
 /// <summary>

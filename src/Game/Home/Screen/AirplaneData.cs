@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.Airplane;
 
 /// <summary>How the layouts of the home screen move, unless the scene says otherwise.</summary>

@@ -1,8 +1,4 @@
 using Code.Airplane;
-using Code.Data;
-using Code.Main;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 

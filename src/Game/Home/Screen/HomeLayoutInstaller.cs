@@ -1,11 +1,4 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.Services.LateInitializeService;
 using Code.Tutorial;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Airplane;
 

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Airplane;
 
 /// <summary>The layouts that the home tab can have. The configuration chooses one of them.</summary>

@@ -1,13 +1,3 @@
-using Code.Installer;
-using Code.Modes;
-using Code.Services.LateInitializeService;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Passport;
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>The scene between the levels: tabs over a counter, and windows in front of them.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Menu;
-using Code.Services.LateInitializeService;
-using Code.Utility;
-
 namespace Code.Airplane;
 
 /// <summary>Opens the curtain over the home screen, and then starts what waits for the player there.</summary>

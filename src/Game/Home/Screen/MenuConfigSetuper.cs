@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Menu;
-
 namespace Code.Airplane;
 
 /// <summary>Remembers for the whole run whether the player had passed the first level when the game started.</summary>

@@ -1,5 +1,4 @@
 using Code.Airplane;
-using Code.Menu;
 
 namespace Code.Core;
 

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.UI;
 
 /// <summary>The button on the home screen that opens the settings.</summary>

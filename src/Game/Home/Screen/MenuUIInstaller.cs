@@ -1,7 +1,4 @@
 using Code.Airplane;
-using Code.Shop;
-using Code.UI;
-using Code.UI.Element;
 
 namespace Code.Installer;
 

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Data;
-
 namespace Code.Airplane;
 
 /// <summary>Tells which places can be played again in other modes, once they are finished.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Data;
-
 namespace Code.Airplane;
 
 /// <inheritdoc cref="ICompleteReader"/>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Airplane;
 
 /// <summary>Starts levels from the home screen.</summary>

@@ -1,11 +1,4 @@
-using Code.Core;
-using Code.Data;
 using Code.Main.RemoteContent;
-using Code.Modes;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-using Mirvane.PelloqSDK;
 
 namespace Code.Airplane;
 

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Airplane;
 
 /// <summary>The name of a level says its mode; the configuration can name further levels.</summary>

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Shop;
-using Code.UI.Element;
-using Mirvane.Foundation;
-
 namespace Code.Airplane;
 
 /// <summary>Puts into the middle of the top bar what the configuration wants there: coins, hints or the game's name.</summary>

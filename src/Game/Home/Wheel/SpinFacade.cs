@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-
 namespace Code.UI.Spin;
 
 /// <summary>The wheel, with its pointer, its lamps and its buttons.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.DailyReward;
-
 namespace Code.UI.Spin;
 
 sealed class SpinInstaller(SpinFacade facade) : InstallerBase

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.UI.Spin;
 
 /// <summary>A sector of the wheel.</summary>

@@ -1,11 +1,4 @@
 using System.Globalization;
-using Code.Core;
-using Code.Data;
-using Code.Services.Advertising;
-using Code.Services.Localization;
-using Code.Shop;
-using Code.UI.DailyReward;
-using Code.UI.Windows;
 
 namespace Code.UI.Spin;
 

@@ -1,6 +1,3 @@
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.UI.Spin;
 
 /// <summary>The lucky wheel under the night sky, and its prize.</summary>

@@ -1,6 +1,3 @@
-using Code.Shop;
-using Code.UI.Windows;
-
 namespace Code.UI.Spin;
 
 /// <summary>One turn of the wheel, and then the prize in large. Whoever closes the turning wheel leaves the prize.</summary>

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Has a break when the player leaves a won level, and none before.</summary>

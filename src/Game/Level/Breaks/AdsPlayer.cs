@@ -1,5 +1,4 @@
 using Code.Tutorial;
-using Code.UI.Windows;
 using static Code.Data.Path.Ads.Placements;
 
 namespace Code.Services.Advertising;

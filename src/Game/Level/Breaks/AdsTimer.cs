@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.UI.Windows;
-
 namespace Code.Services.Advertising;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Services.Advertising;
 
 /// <summary>The windows of breaks and of the quiet time between them.</summary>

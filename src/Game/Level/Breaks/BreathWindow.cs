@@ -1,6 +1,3 @@
-using Code.Installer;
-using Code.UI.Windows;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Comes between two stages: nothing to decide, only a moment for a cup of coffee.</summary>

@@ -1,12 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Installer;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-
 namespace Code.Services.Advertising;
 
 /// <summary>A glimpse of the next place, and how little is missing for it.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-using Code.Logic;
 using Code.Tutorial;
 using static Code.Data.Path.Ads.Placements;
 

@@ -1,6 +1,3 @@
-using Code.Core.GamePart;
-using Code.UI.Windows;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Lets the player take a breath between two stages.</summary>

@@ -1,7 +1,4 @@
-using Code.Core;
 using Code.Core.Timer;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.UI;

@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.ApplicationFocusService;
-using Code.UI.Windows;
-
 namespace Code.Core.Timer;
 
 /// <summary>Counts down while the player searches: neither behind a window nor while another program is in front.</summary>

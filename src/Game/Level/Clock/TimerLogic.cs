@@ -1,9 +1,3 @@
-using Code.Core.Life;
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-
 namespace Code.Core.Timer;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.Daily.Facades;
-using Code.UI;
-
 namespace Code.Daily.UI;
 
 /// <summary>The panel at the top with the clock in the place of what is found, if the level has a limit.</summary>

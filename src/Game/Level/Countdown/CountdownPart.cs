@@ -1,6 +1,3 @@
-using Code.Daily.Facades;
-using Code.UI;
-
 namespace Code.Daily.UI;
 
 /// <summary>A clock below the panel, in the place of the lives, for levels whose panel tells how much is found.</summary>

@@ -1,5 +1,3 @@
-using Code.Daily.Facades;
-
 namespace Code.Daily.UI;
 
 /// <summary>Shows on the clock of a level how much time is left.</summary>

@@ -1,6 +1,3 @@
-using Code.Daily.Facades;
-using Code.Services.Localization;
-
 namespace Code.Daily.UI;
 
 /// <summary>Says how much time there is now. The clock runs on when the player has read it.</summary>

@@ -1,12 +1,3 @@
-using Code.Core;
-using Code.Daily.UI;
-using Code.Logic;
-using Code.Services.ApplicationFocusService;
-using Code.Services.CurtainEventsService;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI.Windows;
-
 namespace Code.Daily;
 
 /// <summary>

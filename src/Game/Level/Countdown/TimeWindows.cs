@@ -1,6 +1,3 @@
-using Code.Daily.Facades;
-using Code.Installer;
-using Code.UI.Element;
 using SkiaSharp;
 
 namespace Code.Daily.UI;

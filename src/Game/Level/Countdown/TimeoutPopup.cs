@@ -1,9 +1,3 @@
-using Code.Daily.Facades;
-using Code.Data;
-using Code.Services.Advertising;
-using Code.Services.Localization;
-using Code.UI.Windows;
-
 namespace Code.Daily.UI;
 
 /// <summary>The time is up: more of it for a clip, or home.</summary>

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Daily.Facades;
-using Code.Data;
-using Code.Services.Advertising;
-using Code.Services.Localization;
-using Code.UI.Windows;
-
 namespace Code.Daily.UI;
 
 /// <summary>The same where the shop has timers: whoever owns one uses it, and needs no clip.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Audio;
-
 namespace Code.Core;
 
 /// <summary>Lets the player feel each tap, and shows where one has missed.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Look;
-
 namespace Code.Core;
 
 /// <summary>Marks a place of the picture where nothing was: pops up, shakes its head and is gone.</summary>

@@ -1,5 +1,3 @@
-using Code.Input;
-
 namespace Code.Core.Input;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Code.Input;
-using Code.Logic;
-using Code.Utility;
-
 namespace Code.Core.Input;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Input;
-
 namespace Code.Core.Input;
 
 /// <summary>Switches the gestures on for as long as their level lives.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Logic;
 
 /// <summary>Knows which taps are guesses: only those may cost anything. Slips of the hand never do.</summary>

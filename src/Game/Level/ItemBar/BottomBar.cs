@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Logic;
 
 /// <summary>The bar with the items to find. The player can fold it away to see more of the picture.</summary>

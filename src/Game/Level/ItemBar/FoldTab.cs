@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.UI.Element;
 
 /// <summary>Folds the tray away at a press on its tab, and back.</summary>

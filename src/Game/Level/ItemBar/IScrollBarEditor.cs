@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.UI.Element;
 
 /// <summary>Tells the bar what happens in the level.</summary>

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.Services.LateInitializeService;
-
 namespace Code.UI.Element;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.UI.Element;
-
 namespace Code.UI;
 
 /// <summary>The tray with a cell for each kind of thing, which folds away.</summary>

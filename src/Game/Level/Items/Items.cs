@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.LateInitializeService;
-
 namespace Code.Logic;
 
 /// <inheritdoc cref="IItems"/>

@@ -1,5 +1,3 @@
-using Code.Core.Generation;
-
 namespace Code.Core;
 
 /// <summary>A thing that stands in the picture, maybe half behind something, and waits to be found.</summary>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.Localization;
-
 namespace Code.UI.Element;
 
 /// <summary>Shows how near the end was: a bar that fills up with a pointer above it, and what is left to find.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Advertising;
-using Code.UI.Windows;
-
 namespace Code.UI.Element;
 
 /// <summary>The choice of a player without lives: a short clip and on they go, or home.</summary>

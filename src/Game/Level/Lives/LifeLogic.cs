@@ -1,10 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-
 namespace Code.Core.Life;
 
 /// <summary>

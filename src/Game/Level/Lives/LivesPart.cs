@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.UI;

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.Localization;
-
 namespace Code.UI.Element;
 
 /// <summary>Says how many lives a clip gives.</summary>

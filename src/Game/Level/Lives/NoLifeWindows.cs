@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Installer;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.UI;

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Logic;
 
 /// <summary>Changes what there is to find in a loaded level.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Data;
-using Roamly.Game.Content.Files;
-
 namespace Code.Logic;
 
 /// <summary>Builds the objects of one level. Whatever stands in the picture has its place at its feet.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Data;
-using Roamly.Game.Content.Files;
-
 namespace Code.Logic;
 
 /// <summary>Makes levels out of their files: a template that builds the picture with everything in it.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Data;
-using Code.Utility;
-
 namespace Code.Logic;
 
 /// <summary>Hides the items of its pack in a level of the journey, without those that were found in earlier visits.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.Addressables;
-
 namespace Code.Logic;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
-
 namespace Code.Logic;
 
 /// <summary>

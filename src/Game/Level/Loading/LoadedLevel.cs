@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.LateInitializeService;
-
 namespace Code.Logic;
 
 /// <summary>The level of a scene: first its picture comes, then each mode chooses in its own way what hides there.</summary>

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Roamly.Game.Content.Files;
 using SkiaSharp;
 
 namespace Code.Logic;

@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.Utility;
-
 namespace Code.Core;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Data;
-using Code.Services.LateInitializeService;
-
 namespace Code.Logic;
 
 /// <summary>

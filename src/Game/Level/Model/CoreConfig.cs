@@ -1,10 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Main;
-using Code.Modes;
-using Code.Services.Addressables;
-using Mirvane.Foundation;
-
 namespace Code.Core;
 
 /// <summary>

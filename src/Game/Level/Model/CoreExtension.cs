@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Utility;
 
 public static class CoreExtension

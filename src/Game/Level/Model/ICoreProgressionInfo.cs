@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Core;
 
 /// <summary>The order in which the main journey plays its levels.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Logic;
 
 /// <summary>The loaded level, as every part of its scene sees it.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Data;
-
 namespace Code.Logic;
 
 /// <summary>The picture of a level and what stands in it.</summary>

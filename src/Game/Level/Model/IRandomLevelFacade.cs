@@ -1,5 +1,3 @@
-using Code.Core.Generation;
-
 namespace Code.Logic;
 
 /// <summary>The places of a level where things can be put by chance.</summary>

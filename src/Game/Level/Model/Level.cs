@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Data;
-
 namespace Code.Logic;
 
 /// <summary>The root of a level: its picture and all that stands in it.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Code.Core;
-using Code.Data;
 
 namespace Code.Logic;
 

@@ -1,6 +1,3 @@
-using Code.Core.GamePart;
-using Code.Data;
-
 namespace Code.Logic;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-
 namespace Code.Core;
 
 /// <summary>Tells a scene about a level of the journey.</summary>

@@ -1,5 +1,3 @@
-using Roamly.Game.Content.Files;
-
 namespace Code.Core.Generation;
 
 /// <summary>A place in the picture where any item looks right.</summary>

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Analytic;

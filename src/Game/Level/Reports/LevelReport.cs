@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Mirvane.PelloqSDK;
-
 namespace Code.Analytic;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Analytic;
 
 /// <summary>Counts won levels under a key of its own in the player's save.</summary>

@@ -1,7 +1,3 @@
-using Code.Analytic;
-using Code.Data;
-using Code.Logic;
-
 namespace Code.Core;
 
 /// <inheritdoc cref="IGeneralStatsTracker"/>

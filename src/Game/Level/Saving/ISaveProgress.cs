@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Daily;
 
 /// <summary>Remembers what was found, each mode in its own way.</summary>

@@ -1,8 +1,3 @@
-using Code.Daily;
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-
 namespace Code.Core;
 
 /// <summary>Saves the levels of the journey: each find at once, and the win, which opens the next level.</summary>

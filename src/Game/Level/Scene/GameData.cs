@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Core.Input;
-using Code.Data;
-using Code.Logic;
-using Mirvane.Foundation;
-
 namespace Code.Installer.Data;
 
 /// <summary>The settings of a level.</summary>

@@ -1,9 +1,3 @@
-using Code.Core.Input;
-using Code.Installer.Data;
-using Code.Services.LateInitializeService;
-using Code.Services.SceneLoadService;
-using Code.UI;
-
 namespace Code.Installer;
 
 /// <summary>Builds the scene of a level: cameras, windows and whatever its mode puts between them.</summary>

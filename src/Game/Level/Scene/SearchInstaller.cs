@@ -1,12 +1,4 @@
-using Code.Analytic;
-using Code.Core;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Advertising;
 using Code.Tutorial;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Installer;

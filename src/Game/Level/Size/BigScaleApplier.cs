@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.LateInitializeService;
-
 namespace Code.Logic;
 
 /// <summary>Draws what is still hidden as large as the player wants it, also when they change their mind.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Logic;
 
 /// <summary>Remembers the player's choice.</summary>

@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Core.SniperMode;
 
 /// <summary>What stays in the middle of the spyglass while the stick rests is found.</summary>

@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.Core.SniperMode;
 
 /// <summary>The settings of a search with the spyglass.</summary>

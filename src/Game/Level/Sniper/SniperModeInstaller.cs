@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Core.SniperMode;
 
 /// <summary>Adds the spyglass and the stick that steers it to a running level.</summary>

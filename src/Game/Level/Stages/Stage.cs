@@ -1,7 +1,3 @@
-using Code.Daily;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-
 namespace Code.Core.GamePart;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.Services.LateInitializeService;
-using Code.UI;
-
 namespace Code.Core.GamePart;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Code.Core.GamePart;
-using Code.Services.Advertising;
-using Code.UI.Passport;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.UI;

@@ -1,6 +1,3 @@
-using Code.Services.Audio;
-using Code.Utility;
-
 namespace Code.UI.Windows;
 
 /// <summary>Turns the music down while something is celebrated, and slowly up again, whatever scene is there by then.</summary>

@@ -1,9 +1,4 @@
 using Code.Airplane;
-using Code.Services.Addressables;
-using Code.Services.Advertising;
-using Code.Services.Audio;
-using Code.Services.SceneLoadService;
-using Code.Utility;
 
 namespace Code.UI.Windows;
 

@@ -1,10 +1,3 @@
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Code.Utility;
-
 namespace Code.Core;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.UI.Windows;
 
 /// <summary>How a win is celebrated, unless the scene says otherwise.</summary>

@@ -1,6 +1,3 @@
-using Code.Core.Coins;
-using Code.Data;
-
 namespace Code.Logic;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Installer;
 
 /// <summary>Binds a win window that is left by a press.</summary>

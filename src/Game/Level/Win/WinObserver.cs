@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Daily;
-
 namespace Code.Logic;
 
 /// <summary>Notices when nothing is left to find: then the level is saved as won, and everybody is told.</summary>

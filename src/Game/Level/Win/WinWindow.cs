@@ -1,6 +1,3 @@
-using Code.Core.Coins;
-using Code.Data;
-using Code.Installer;
 using SkiaSharp;
 
 namespace Code.UI.Windows;

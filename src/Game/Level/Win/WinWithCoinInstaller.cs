@@ -1,6 +1,3 @@
-using Code.Core.Coins;
-using Code.UI.Windows;
-
 namespace Code.Installer;
 
 /// <summary>Binds a win window that pays coins, if there are any in the game.</summary>

@@ -1,10 +1,5 @@
 using System.Globalization;
 using Code.Airplane;
-using Code.Core;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Localization;
 
 namespace Code.UI.Windows;
 

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.Addressables;
-
 namespace Code.UI.Windows;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.Services.SceneLoadService;
-using Code.Utility;
-
 namespace Code.Challenges;
 
 /// <summary>Opens challenges from the console, also those that are not offered.</summary>

@@ -1,13 +1,3 @@
-using Code.Challenges.RemoteContent;
-using Code.Core;
-using Code.Daily.UI;
-using Code.Data;
-using Code.Installer;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Windows;
-
 namespace Code.Challenges;
 
 /// <summary>Short levels against the clock, in groups that each have a row of their own.</summary>

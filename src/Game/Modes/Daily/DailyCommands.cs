@@ -1,7 +1,3 @@
-using Code.Daily;
-using Code.Services.SceneLoadService;
-using Code.Utility;
-
 namespace Code.Modes.Daily;
 
 /// <summary>Opens any level of the calendar from the console, as if it were today's.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Modes.Daily;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Daily;

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-
 namespace Code.Daily;
 
 /// <summary>One level of the calendar, as authored.</summary>

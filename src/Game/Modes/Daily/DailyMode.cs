@@ -1,13 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.Daily.RemoteContent;
-using Code.Daily.UI;
-using Code.Data;
-using Code.Installer;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI;
-using Code.UI.Windows;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Modes.Daily;

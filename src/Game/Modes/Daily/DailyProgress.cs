@@ -1,5 +1,4 @@
 using System.Globalization;
-using Code.Logic;
 
 namespace Code.Daily;
 

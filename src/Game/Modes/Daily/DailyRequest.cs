@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Modes;
-using Code.Services.Addressables;
-
 namespace Code.Daily;
 
 /// <summary>The level of a day. It belongs to that day, even if it is won after midnight.</summary>

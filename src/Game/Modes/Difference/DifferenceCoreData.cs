@@ -1,7 +1,3 @@
-using Code.Core.Input;
-using Code.Installer.Data;
-using Code.Logic;
-
 namespace Code.Difference;
 
 /// <summary>The settings of a level with differences.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Advertising;
-
 namespace Code.Difference;
 
 /// <summary>Binds the rules of a level with differences. They begin, and hear of each other's events, in this order.</summary>

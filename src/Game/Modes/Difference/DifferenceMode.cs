@@ -1,12 +1,4 @@
-using Code.Data;
 using Code.Difference.RemoteContent;
-using Code.Installer;
-using Code.Modes;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Difference;

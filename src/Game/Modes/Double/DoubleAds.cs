@@ -1,5 +1,3 @@
-using Code.Core;
-using Code.Logic;
 using Code.Tutorial;
 
 namespace Code.Services.Advertising;

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.UI.Element;
-
 namespace Code.Logic;
 
 /// <summary>

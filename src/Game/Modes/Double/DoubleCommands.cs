@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Code.Modes.Double;
 
 /// <summary>Opens levels of pairs from the console.</summary>

@@ -1,9 +1,4 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Advertising;
 using Code.Tutorial;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Services.Audio;
-using Code.Services.Localization;
-using Code.UI;
-
 namespace Code.Logic;
 
 /// <summary>The magnifier of pairs: shows the twin of what is chosen.</summary>

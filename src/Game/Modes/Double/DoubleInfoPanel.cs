@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Logic;
-
 namespace Code.UI.Element;
 
 /// <summary>Shows a panel beside the second thing of each pair.</summary>

@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Core.Input;
 
 /// <summary>Takes taps on pairs.</summary>

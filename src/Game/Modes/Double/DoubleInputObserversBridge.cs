@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Daily;
-
 namespace Code.Logic;
 
 /// <summary>Turns taps into choices and misses: one thing alone is no find yet.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Installer;
-using Code.UI.Element;
-
 namespace Code.Logic;
 
 /// <summary>Lets both things of a pair glide together, and one picture of them fly on into the cell.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.LateInitializeService;
-
 namespace Code.Logic;
 
 /// <summary>Counts the things of each kind. A tap alone changes nothing: it is told which were collected.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Data;
-using Code.Modes.Double;
-
 namespace Code.Logic;
 
 /// <summary>Hides everything twice in the picture of a place, without the pairs that were found in earlier visits.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Services.Audio;
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Logic;
 
 /// <summary>The magnet of pairs: every second thing that it pulls is the twin of the one before.</summary>

@@ -1,13 +1,5 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Core.Input;
-using Code.Data;
-using Code.Installer;
-using Code.Services.SceneLoadService;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.Windows;
-using Code.Utility;
 
 namespace Code.Modes.Double;
 

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Daily;
-
 namespace Code.Logic;
 
 /// <summary>The same for the older kind of input.</summary>

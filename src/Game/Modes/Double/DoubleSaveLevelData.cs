@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-
 namespace Code.Core;
 
 /// <summary>Saves levels of pairs that are played beside the journey.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Logic;
 
 /// <summary>Knows which thing waits for its twin.</summary>

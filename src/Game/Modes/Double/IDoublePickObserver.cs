@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Logic;
 
 /// <summary>Tells of taps on things before everybody else hears of them, so that a pair is collected by then.</summary>

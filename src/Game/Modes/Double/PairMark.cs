@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Logic;
 
 /// <summary>The ring behind a thing that waits for its twin.</summary>

@@ -1,9 +1,4 @@
 using Code.Airplane;
-using Code.Data;
-using Code.Installer;
-using Code.Services.SceneLoadService;
-using Code.UI.Event;
-using Code.UI.Windows;
 
 namespace Code.Modes.Events;
 

@@ -1,7 +1,5 @@
 using Code.Airplane;
-using Code.UI.Event;
 using Code.UI.Event.Popup;
-using Code.UI.Windows;
 using EventButton = Code.Airplane.EventButton;
 
 namespace Code.Modes.Events;

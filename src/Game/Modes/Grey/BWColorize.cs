@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.LateInitializeService;
-
 namespace Code.Core.BWMode;
 
 /// <summary>Takes the colours of the picture, and of all that hides in it. The bar keeps them.</summary>

@@ -1,5 +1,3 @@
-using Code.Data;
-using Code.Installer;
 using Code.Tutorial;
 
 namespace Code.Core.BWMode;

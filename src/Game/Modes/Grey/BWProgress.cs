@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Logic;
-
 namespace Code.Core.BWMode;
 
 /// <inheritdoc cref="IBWProgress"/>

@@ -1,10 +1,4 @@
-using Code.Core.BWMode;
-using Code.Data;
-using Code.Installer;
-using Code.Services.SceneLoadService;
 using Code.Tutorial;
-using Code.UI;
-using Code.UI.Windows;
 
 namespace Code.Modes.Grey;
 

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Core.BWMode;
 
 /// <summary>Shows pictures like old engravings.</summary>

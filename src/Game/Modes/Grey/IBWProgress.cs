@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.Core.BWMode;
 
 /// <summary>What the player has done in grey pictures beside the journey.</summary>

@@ -1,10 +1,4 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Data;
-using Code.Installer;
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
-using Code.Utility;
 
 namespace Code.Modes.Journey;
 

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Installer;
-
 namespace Code.Modes.Stages;
 
 /// <summary>Binds a level whose things come stage by stage.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Installer;
-using Code.Logic;
-using Code.UI.Element;
-
 namespace Code.Modes.Stages;
 
 /// <summary>Finds fly to cells that can all be seen.</summary>

@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Core.Coins;
-using Code.Daily;
-using Code.Data;
-using Code.Logic;
-using Code.UI.Element;
-using Code.UI.StageComplete;
-
 namespace Code.Modes.Stages;
 
 /// <summary>Lets the passage from one stage to the next change what can be found.</summary>

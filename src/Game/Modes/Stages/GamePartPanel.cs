@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Modes.Stages;
 
 /// <summary>The panel with the finds of one stage.</summary>

@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Modes.Stages;
 
 /// <summary>The strip with the stages, and the passage from one to the next.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.UI;
-
 namespace Code.Modes.Stages;
 
 public interface IGamePartProgressBar

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.Audio;
-using Code.UI.Element;
-
 namespace Code.Modes.Stages;
 
 /// <summary>All cells of a stage stay where they are: there are few of them.</summary>

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Core.GamePart;
-using Code.Daily;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI.StageComplete;
-
 namespace Code.Modes.Stages;
 
 /// <inheritdoc cref="IGamePartStageAdvance"/>

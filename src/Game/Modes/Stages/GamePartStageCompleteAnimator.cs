@@ -1,10 +1,3 @@
-using Code.Core.Life;
-using Code.Logic;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Code.Utility;
-
 namespace Code.Modes.Stages;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Modes.Stages;
 
 /// <summary>The tray with the cells of one stage.</summary>

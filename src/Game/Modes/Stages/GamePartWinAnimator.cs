@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.Audio;
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Modes.Stages;
 
 /// <summary>The last stage has had its own celebration: the window comes at once.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Core.GamePart;
-
 namespace Code.Modes.Stages;
 
 /// <summary>The stage that is played.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Utility;
-
 namespace Code.Modes.Stages;
 
 /// <summary>Opens the first place of the journey in stages from the console.</summary>

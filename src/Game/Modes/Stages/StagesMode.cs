@@ -1,10 +1,3 @@
-using Code.Installer;
-using Code.Modes.Journey;
-using Code.Services.Advertising;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Modes.Stages;

@@ -1,5 +1,3 @@
-using Code.Services.Advertising;
-
 namespace Code.Tutorial;
 
 /// <summary>Nothing interrupts the first trip.</summary>

@@ -1,12 +1,3 @@
-using Code.Core.Life;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.UI;
-using Code.UI.Element;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Tutorial;
 
 /// <inheritdoc cref="IBottomBar"/>

@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Tutorial;
 
 /// <summary>

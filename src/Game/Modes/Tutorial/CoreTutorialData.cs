@@ -1,4 +1,5 @@
 using Code.Tutorial;
+using BottomBar = Code.Tutorial.BottomBar;
 
 namespace Code.Installer.Data;
 

@@ -1,5 +1,3 @@
-using Code.Analytic;
-using Code.Logic;
 using Code.Tutorial;
 using BottomBar = Code.Tutorial.BottomBar;
 

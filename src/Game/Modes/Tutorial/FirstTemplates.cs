@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <summary>What the guide shows in the first picture.</summary>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Tutorial;
 
 /// <summary>Tells of the hearts: with how many a level begins, and what takes one.</summary>

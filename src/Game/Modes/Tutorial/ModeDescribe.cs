@@ -1,11 +1,3 @@
-using Code.Core.Life;
-using Code.Data;
-using Code.Logic;
-using Code.UI;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Tutorial;
 
 /// <inheritdoc cref="IModeDescribe"/>

@@ -1,4 +1,3 @@
-using Mirvane.Foundation;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Analytic;

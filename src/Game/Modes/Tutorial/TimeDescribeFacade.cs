@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Tutorial;
 
 /// <summary>Tells in which time everything must be found.</summary>

@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Tutorial;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Code.Analytic;
-using Code.Data;
-using Code.Installer.Data;
-using Code.Logic;
-using Code.Services.Advertising;
 using Code.Tutorial;
 
 namespace Code.Installer;

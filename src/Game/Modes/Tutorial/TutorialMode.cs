@@ -1,9 +1,4 @@
-using Code.Core;
-using Code.Data;
-using Code.Installer;
-using Code.Services.SceneLoadService;
 using Code.Tutorial;
-using Code.UI;
 
 namespace Code.Modes.Tutorial;
 

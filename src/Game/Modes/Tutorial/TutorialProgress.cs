@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Logic;
-
 namespace Code.Data;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.Data;
-using Code.Logic;
-
 namespace Code.Tutorial;
 
 /// <summary>

@@ -1,14 +1,3 @@
-using Code.Analytic;
-using Code.Bootstrap;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Tutorial;
 
 /// <summary>

@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <inheritdoc cref="IZoomChanger"/>

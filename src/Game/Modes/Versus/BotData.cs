@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.Core.PvP;
 
 /// <summary>How rivals play: one record for each of their parts.</summary>

@@ -1,9 +1,3 @@
-using Code.Core.Generation;
-using Code.Data;
-using Code.Installer;
-using Code.Services.Advertising;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <summary>Binds a match.</summary>

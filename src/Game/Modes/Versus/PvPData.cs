@@ -1,6 +1,3 @@
-using Code.Core.Generation;
-using Code.Installer.Data;
-
 namespace Code.Core.PvP;
 
 /// <summary>The settings of a match.</summary>

@@ -1,5 +1,4 @@
 using Code.Airplane;
-using Code.UI.Windows;
 
 namespace Code.Core.PvP;
 

@@ -1,9 +1,3 @@
-using Code.Core.Generation;
-using Code.Core.Generation.RemoteContent;
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Core.PvP;
 
 /// <summary>What there is of matches as long as the game runs.</summary>

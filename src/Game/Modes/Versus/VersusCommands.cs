@@ -1,6 +1,3 @@
-using Code.Core.PvP;
-using Code.Utility;
-
 namespace Code.Modes.Versus;
 
 /// <summary>Starts matches from the console, and decides how they go.</summary>

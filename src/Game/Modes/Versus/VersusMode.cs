@@ -1,15 +1,3 @@
-using Code.Core;
-using Code.Core.Generation;
-using Code.Core.Generation.RemoteContent;
-using Code.Core.PvP;
-using Code.Data;
-using Code.Installer;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Modes.Versus;

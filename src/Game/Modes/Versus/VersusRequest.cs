@@ -1,6 +1,3 @@
-using Code.Core.Generation;
-using Code.Modes.Versus;
-
 namespace Code.Core.PvP;
 
 /// <summary>The level of a match. Who plays it stands in the record of the match.</summary>

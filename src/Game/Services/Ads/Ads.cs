@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
-
 namespace Code.Services.Advertising;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Decides with each scene whether there is a banner.</summary>

@@ -1,5 +1,3 @@
-using Mirvane.PelloqSDK;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Where a banner would be hangs a strip of bunting.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.ApplicationFocusService;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Asks for a break whenever the player comes back to the window.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Audio;
-using Mirvane.PelloqSDK;
-
 namespace Code.Services.Advertising;
 
 /// <summary>

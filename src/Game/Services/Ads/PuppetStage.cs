@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
 using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.Services.Advertising;

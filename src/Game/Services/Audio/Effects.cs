@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Services.Audio;
 
 /// <summary>The short sounds of the game. They stay loaded, so that each is heard at once.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Services.Audio;
 
 /// <summary>Plays one piece of music at a time, round and round.</summary>

@@ -1,8 +1,3 @@
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Utility;
-using Mirvane.Foundation;
-
 namespace Code.Services.Audio;
 
 /// <inheritdoc cref="IMusic"/>

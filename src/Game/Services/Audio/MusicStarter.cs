@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-
 namespace Code.Services.Audio;
 
 /// <summary>Starts the music as soon as there can be any, and has the other sounds ready for when they are needed.</summary>

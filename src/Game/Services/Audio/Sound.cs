@@ -1,6 +1,3 @@
-using Code.Logic;
-using Mirvane.Foundation;
-
 namespace Code.Services.Audio;
 
 /// <inheritdoc cref="ISound"/>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Mirvane.Foundation;
-
 namespace Code.Services.Audio;
 
 /// <summary>A computer cannot be felt, so it answers the touches that matter most with soft sounds of their own.</summary>

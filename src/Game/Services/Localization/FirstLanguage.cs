@@ -1,6 +1,4 @@
 using System.Globalization;
-using Code.Logic;
-using Mirvane.PelloqSDK;
 
 namespace Code.Services.Localization;
 

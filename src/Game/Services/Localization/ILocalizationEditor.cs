@@ -1,5 +1,3 @@
-using Mirvane.PelloqSDK;
-
 namespace Code.Services.Localization;
 
 public interface ILocalizationEditor

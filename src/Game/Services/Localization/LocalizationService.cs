@@ -1,5 +1,4 @@
 using System.Globalization;
-using Mirvane.PelloqSDK;
 
 namespace Code.Services.Localization;
 

@@ -1,9 +1,4 @@
 using System.Collections;
-using Code.Data;
-using Code.Logic;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Services.Notifications;
 

@@ -1,5 +1,3 @@
-using Code.Services.Postprocessing;
-
 namespace Code.Installer;
 
 /// <summary>Lets a camera of a scene follow the switch for the finish.</summary>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Services.Postprocessing;
 
 /// <summary>Whether the pictures of levels get a finish.</summary>

@@ -1,5 +1,3 @@
-using Roamly.Game.Content.Files;
-
 namespace Mirvane.PelloqSDK;
 
 /// <summary>The texts of the game. What a language lacks shows in English.</summary>

@@ -1,8 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.Services.Localization;
-using Code.UI.Windows;
-
 namespace Code.Shop;
 
 /// <summary>Shows for a moment what the player has just got. It goes by itself, or at a tap.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Shop;
 
 public static class DataExtension

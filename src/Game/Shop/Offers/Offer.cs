@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Shop;
 
 /// <summary>An offer that can be bought by its card. What comes of it is told in a window of its own.</summary>

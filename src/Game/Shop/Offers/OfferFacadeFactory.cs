@@ -1,6 +1,3 @@
-using Code.Core.Coins;
-using Code.Services.Localization;
-
 namespace Code.Shop;
 
 /// <summary>Makes the cards of offers in one design.</summary>

@@ -1,7 +1,3 @@
-using Code.Core.Coins;
-using Code.Data;
-using Code.Services.Advertising;
-
 namespace Code.Shop;
 
 /// <inheritdoc cref="IOfferHandler"/>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Shop.Business;
-using Code.UI.Element;
-
 namespace Code.Shop;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-
 namespace Code.Shop;
 
 /// <summary>The small shop that opens over a level when a hint has run out.</summary>

@@ -1,11 +1,3 @@
-using Code.Core.Coins;
-using Code.Data;
-using Code.Shop;
-using Code.Shop.Business;
-using Code.UI.Element;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Installer;
 
 /// <summary>Binds one opening of the small shop.</summary>

@@ -1,5 +1,3 @@
-using Code.Core.Coins;
-
 namespace Code.Shop;
 
 /// <summary>Puts on sale what was asked for: once for a clip, and once for coins if there are any in the game.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.UI.Element;
-
 namespace Code.Shop;
 
 /// <summary>Lets the small shop grow upwards until a list of offers fits into it.</summary>

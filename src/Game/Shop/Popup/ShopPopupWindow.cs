@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Installer;
-using Code.UI.Element;
-
 namespace Code.Shop;
 
 static class ShopPopupWindow

@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Shop.Business;
-using Code.UI.Element;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Shop;
 
 sealed class ShopInstaller(OfferList offers, NavigationTarget target) : InstallerBase

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Code.Core.Coins;
 
 namespace Code.Shop;
 

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Shop;
 
 /// <summary>The tab where coins and clips buy hints.</summary>

@@ -1,6 +1,3 @@
-using Code.Shop.Business;
-using Code.UI.Element;
-
 namespace Code.Shop;
 
 /// <summary>Reports each visit to the shop at home.</summary>

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI.Element;
-
 namespace Code.Shop;
 
 /// <summary>Draws the player to the shop once there are coins to spend, until they have been there.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.UI.Element;
-
 namespace Code.Shop;
 
 /// <summary>The plus beside the player's coins: it leads to where they are spent and earned.</summary>

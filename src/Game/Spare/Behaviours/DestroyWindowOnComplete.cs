@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Utility;
 
 /// <summary>Lets the closing clip of a window close it at its end.</summary>

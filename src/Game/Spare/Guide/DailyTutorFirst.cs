@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Mirvane.Foundation;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Tutorial;

@@ -1,7 +1,3 @@
-using Code.Daily.Facades;
-using Code.Logic;
-using Code.UI.Windows;
-using Mirvane.Foundation;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Tutorial;

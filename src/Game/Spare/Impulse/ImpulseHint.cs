@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Logic;
 
 /// <summary>Marks everything that is still hidden for a while. What is found loses its mark at once.</summary>

@@ -1,5 +1,3 @@
-using Roamly.Game.Content.Files;
-
 namespace Code.Logic;
 
 /// <summary>A ring that beats around a hidden thing.</summary>

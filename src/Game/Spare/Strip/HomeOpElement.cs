@@ -1,7 +1,4 @@
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.Scroll;
 
 namespace Code.Airplane;
 

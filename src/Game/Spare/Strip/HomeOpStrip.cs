@@ -1,5 +1,3 @@
-using Code.UI.Scroll;
-
 namespace Code.Airplane;
 
 /// <summary>The places of the journey as a strip to look through. The one in the middle is the largest.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Scroll;
-
 namespace Code.Airplane;
 
 /// <summary>Composes a strip whose cards come to rest in the middle.</summary>

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.UI.Element;
 
 /// <summary>Lets a bar come in from the height of another point.</summary>

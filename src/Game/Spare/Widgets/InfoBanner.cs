@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.UI.Element;
 
 /// <summary>A short message that pops up and fades again.</summary>

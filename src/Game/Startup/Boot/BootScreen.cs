@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-using Mirvane.PelloqSDK;
 using static Roamly.Illustration.DayTime;
 
 namespace Code.Bootstrap;

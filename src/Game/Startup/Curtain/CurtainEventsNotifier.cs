@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Services.CurtainEventsService;
 
 /// <summary>Tells the parts of its scene when the curtain begins to close.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Bootstrap;
 
 /// <summary>The curtain that closes between two scenes: a market stall for the night.</summary>

@@ -1,6 +1,3 @@
-using Code.Bootstrap;
-using Code.Services.Audio;
-
 namespace Code.Installer.Data;
 
 /// <summary>The settings of the start-up.</summary>

@@ -1,14 +1,3 @@
-using Code.Analytic;
-using Code.Bootstrap;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Input;
-using Code.Services.Localization;
-using Code.Shop;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Installer;
 
 /// <summary>What needs content.</summary>

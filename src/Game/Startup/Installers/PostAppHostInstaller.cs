@@ -1,7 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.UI.Windows;
-
 namespace Code.Installer;
 
 /// <summary>What needs the configuration: the content system, and with it the first sounds.</summary>

@@ -1,20 +1,4 @@
 using Code.Airplane;
-using Code.Bootstrap;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.Modes;
-using Code.Services.Addressables;
-using Code.Services.Advertising;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Code.UI;
-using Code.UI.Element;
-using Code.UI.Passport;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.Installer;
 

@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.Audio;
-using Code.Services.Postprocessing;
-
 namespace Code.Installer.Data;
 
 /// <summary>The settings of services that live for the whole run.</summary>

@@ -1,16 +1,3 @@
-using Code.Analytic;
-using Code.Bootstrap;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.Addressables;
-using Code.Services.ApplicationFocusService;
-using Code.Services.Audio;
-using Code.Services.Postprocessing;
-using Code.UI;
-using Code.Utility;
-
 namespace Code.Installer;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Code.Bootstrap;
-using Code.Modes;
-using Code.UI.Windows;
-
 namespace Code.Installer.Data;
 
 /// <summary>Where windows lie that survive the scenes, and which template belongs to which window.</summary>

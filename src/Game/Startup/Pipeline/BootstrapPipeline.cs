@@ -1,6 +1,3 @@
-using Code.Services.LateInitializeService;
-using Code.Utility;
-
 namespace Code.Bootstrap;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Services.LateInitializeService;
-
 namespace Code.Bootstrap;
 
 /// <summary>Installs services for the rest of the run and leads them through their start.</summary>

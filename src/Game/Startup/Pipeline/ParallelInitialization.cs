@@ -1,5 +1,3 @@
-using Code.Services.LateInitializeService;
-
 namespace Code.Bootstrap;
 
 static class ParallelInitialization

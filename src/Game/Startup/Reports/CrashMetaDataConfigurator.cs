@@ -1,6 +1,3 @@
-using Code.Data;
-using Mirvane.PelloqSDK;
-
 namespace Code.Analytic;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Services.SceneLoadService;
 
 public interface IScene

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Services.SceneLoadService;
 
 /// <summary>Goes from one scene to the next.</summary>

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-using Code.UI.Look;
-using Code.UI.Windows;
-using Code.Utility;
-
 namespace Code.Services.SceneLoadService;
 
 /// <summary>

@@ -1,7 +1,4 @@
 using System.Text;
-using Mirvane.Foundation;
-using Mirvane.PelloqSDK;
-using Roamly.Game.Content.Files;
 
 namespace Code.Bootstrap;
 

@@ -1,9 +1,4 @@
 using Code.Challenges;
-using Code.Daily;
-using Code.Data;
-using Code.Difference;
-using Code.Services.Addressables;
-using Code.UI.Windows;
 
 namespace Code.Bootstrap;
 

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Bootstrap;
 
 /// <summary>Makes the root of the windows that survive scenes, and the factory that opens them.</summary>

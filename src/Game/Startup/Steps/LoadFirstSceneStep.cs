@@ -1,15 +1,4 @@
 using System.Text.RegularExpressions;
-using Code.Analytic;
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Modes;
-using Code.Modes.Tutorial;
-using Code.Services.SceneLoadService;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-using Mirvane.PelloqSDK;
 
 namespace Code.Bootstrap;
 

@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Data;
-using Code.Logic;
-using Code.UI;
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <summary>How far the player knows pictures without colours.</summary>

@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI;
-using Code.UI.Windows;
-using Code.Utility;
-
 namespace Code.Tutorial;
 
 /// <summary>

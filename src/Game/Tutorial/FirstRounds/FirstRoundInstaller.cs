@@ -1,5 +1,3 @@
-using Code.Installer;
-
 namespace Code.Tutorial;
 
 /// <summary>Binds who leads to the first finds of a way to play.</summary>

@@ -1,6 +1,3 @@
-using Code.Installer;
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <summary>The windows around the first finds of a new way to play.</summary>

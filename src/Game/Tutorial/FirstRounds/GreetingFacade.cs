@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Utility;
-
 namespace Code.Tutorial;
 
 /// <summary>Shows on photos where the first things hide.</summary>

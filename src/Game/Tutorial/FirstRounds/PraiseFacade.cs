@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <summary>A word of praise over the level. It goes by itself, and stops nothing.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Tutorial;
 
 /// <summary>A small photo of one spot in the picture, with a ring around what hides there.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-
 namespace Code.Tutorial;
 
 /// <summary>The card on which the guide speaks. Its tip points at what she means.</summary>

@@ -1,6 +1,4 @@
 using Code.Airplane;
-using Code.Logic;
-using Code.UI.Windows;
 
 namespace Code.Tutorial;
 

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <summary>

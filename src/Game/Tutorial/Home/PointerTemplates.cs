@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Tutorial;
 
 /// <summary>Windows that let one control of the home screen lie in the light.</summary>

@@ -1,6 +1,3 @@
-using Code.UI.Passport;
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <summary>Points at the player's face until the passport opens.</summary>

@@ -1,7 +1,4 @@
 using Code.Airplane;
-using Code.Data;
-using Code.UI.Windows;
-using Code.Utility;
 
 namespace Code.Tutorial;
 

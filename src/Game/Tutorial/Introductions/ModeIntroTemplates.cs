@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Tutorial;
 
 /// <summary>The windows that introduce other ways to play a place that the player knows.</summary>

@@ -1,9 +1,4 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Core.BWMode;
-using Code.Data;
-using Code.Services.Addressables;
-using Code.UI.Windows;
 
 namespace Code.Tutorial;
 

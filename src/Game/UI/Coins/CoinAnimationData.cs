@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.Core.Coins;
 
 /// <summary>How coins fly in this game: they burst apart, then dive one by one.</summary>

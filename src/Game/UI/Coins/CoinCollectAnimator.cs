@@ -1,8 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.Services.Localization;
-using Code.Utility;
-
 namespace Code.Core.Coins;
 
 /// <inheritdoc cref="ICoinCollectAnimator"/>

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.UI.Element;
 
 public sealed class ElementFactory(Container container, IAddressablesService addressables) : IElementFactory

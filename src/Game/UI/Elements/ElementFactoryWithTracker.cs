@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.UI.Element;
 
 /// <summary>Remembers what it has made, and says when something opens or closes that counts as a window.</summary>

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Core.Life;
-using Code.Installer;
-using Code.Services.Advertising;
-using Code.UI.Element;
-
 namespace Code.UI;
 
 /// <summary>Builds the interface of a level into its scene, out of the parts that its mode wants.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-
 namespace Code.UI;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.UI.Element;
-
 namespace Code.Installer.Data;
 
 /// <summary>The settings of a level's interface.</summary>

@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Installer;
 
 /// <summary>Binds the interface of a level. <see cref="GameHud"/> builds it together with what it shows.</summary>

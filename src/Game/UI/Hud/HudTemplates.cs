@@ -1,8 +1,4 @@
-using Code.Core.SniperMode;
-using Code.Daily.UI;
 using Code.Tutorial;
-using Code.UI.StageComplete;
-using Code.UI.Windows;
 
 namespace Code.UI;
 

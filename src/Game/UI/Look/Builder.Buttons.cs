@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.UI.Look;
 
 public static partial class Builder

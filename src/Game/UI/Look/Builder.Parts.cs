@@ -1,4 +1,3 @@
-using Code.UI.Element;
 using SkiaSharp;
 
 namespace Code.UI.Look;

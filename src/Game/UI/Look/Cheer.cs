@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-
 namespace Code.UI.Look;
 
 /// <summary>Big words on an arc whose letters drop in one after the other.</summary>

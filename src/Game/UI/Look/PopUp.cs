@@ -1,7 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.UI.Windows;
-
 namespace Code.UI.Look;
 
 /// <summary>A window over dusk. It comes up when it appears, and leaves before it is closed.</summary>

@@ -1,4 +1,3 @@
-using Mirvane.PelloqSDK;
 using SkiaSharp;
 
 namespace Code.UI.Look;

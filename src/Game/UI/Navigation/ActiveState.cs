@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.UI.Element;
 
 /// <summary>The tab can be opened.</summary>

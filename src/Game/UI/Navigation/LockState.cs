@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.UI.Element;
 
 /// <summary>The tab looks as if it were open, and a window says what has to be done first.</summary>

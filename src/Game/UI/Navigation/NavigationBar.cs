@@ -1,7 +1,4 @@
 using Code.Airplane;
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 
 namespace Code.UI.Element;
 

@@ -1,6 +1,3 @@
-using Code.Services.LateInitializeService;
-using Code.UI.Windows;
-
 namespace Code.UI.Element;
 
 /// <summary>Makes the windows of the tabs, and shows one of them.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.UI.Element;
 
 /// <summary>A tab of the home screen: a button in the bar and a window.</summary>

@@ -1,11 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-using Code.Services.LateInitializeService;
-using Code.Services.Localization;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-
 namespace Code.UI.Element;
 
 /// <inheritdoc cref="INavigator"/>

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.UI.Element;
 
 /// <summary>Lets the tile of a tab rise when it is chosen, and go when another one is.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Advertising;
-
 namespace Code.UI;
 
 /// <summary>Keeps everything that is read or pressed above the banner.</summary>

@@ -1,5 +1,3 @@
-using Code.UI;
-
 namespace Code.Installer;
 
 /// <summary>Keeps a rectangle of its scene or template within the safe area.</summary>

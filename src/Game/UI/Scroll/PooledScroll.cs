@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.UI.Element;
-
 namespace Code.UI.Scroll;
 
 /// <summary>

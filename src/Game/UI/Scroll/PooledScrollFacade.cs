@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.UI.Scroll;
 
 /// <summary>The parts of a scroll.</summary>

@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.UI.Scroll;
 
 /// <summary>How scrolls move.</summary>

@@ -1,5 +1,3 @@
-using Code.Data;
-
 namespace Code.UI.Element;
 
 /// <summary>Lets the button breathe that the screen is about.</summary>

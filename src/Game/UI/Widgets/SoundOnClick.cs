@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-
 namespace Code.UI.Element;
 
 /// <summary>

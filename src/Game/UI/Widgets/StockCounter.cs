@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.Localization;
-
 namespace Code.UI.Element;
 
 /// <summary>Shows how much the player has of a hint, or how many coins.</summary>

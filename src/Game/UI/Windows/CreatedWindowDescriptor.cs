@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.UI.Windows;
 
 /// <summary>An open window.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-
 namespace Code.UI.Windows;
 
 /// <summary>The place to which the player has come, and the advice to find everything there.</summary>

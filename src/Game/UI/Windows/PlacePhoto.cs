@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.UI.Windows;
 
 /// <summary>A framed photo that appears when it is here, also from afar, and is let go with its window.</summary>

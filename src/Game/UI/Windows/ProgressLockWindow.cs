@@ -1,5 +1,3 @@
-using Code.Installer;
-
 namespace Code.UI.Windows;
 
 /// <summary>Tells players who want to travel ahead which place comes first.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Installer;
 
 /// <summary>Lets the windows of a scene open inside it, so that they go with it.</summary>

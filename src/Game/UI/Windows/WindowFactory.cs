@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.UI.Windows;
 
 public sealed class WindowFactory(

@@ -1,5 +1,3 @@
-using Code.Services.RemoteLoaderService;
-
 namespace Code.UI.Windows;
 
 /// <summary>The windows that belong to no single area of the game.</summary>

@@ -1,7 +1,6 @@
-using Code.Logic;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using Roamly.Tests;
+using Path = System.IO.Path;
 
 namespace Code.Core.PvP.Tests;
 

@@ -1,10 +1,6 @@
 using System.Numerics;
-using Code.Core;
-using Code.Core.Generation;
-using Code.Core.PvP;
-using Code.Logic;
-using Code.Services.SceneLoadService;
 using Roamly.Engine;
+using Path = System.IO.Path;
 
 namespace Code.Tests;
 

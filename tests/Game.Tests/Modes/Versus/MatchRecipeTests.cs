@@ -1,8 +1,4 @@
-using Code.Core.Generation;
-using Code.Core.PvP;
-using Code.Logic;
 using Roamly.Engine;
-using Roamly.Game.Content.Files;
 
 namespace Code.Tests;
 

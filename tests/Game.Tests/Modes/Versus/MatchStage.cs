@@ -1,14 +1,4 @@
 using System.Numerics;
-using Code.Core;
-using Code.Core.PvP;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Advertising;
-using Code.Services.LateInitializeService;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Roamly.Engine;
 
 namespace Code.Tests;

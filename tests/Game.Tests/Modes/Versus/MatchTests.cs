@@ -1,4 +1,3 @@
-using Code.Core.PvP;
 using Roamly.Engine;
 
 namespace Code.Tests;

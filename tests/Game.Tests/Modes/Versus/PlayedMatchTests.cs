@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Core.PvP;
-using Code.Data;
-using Code.Logic;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Mirvane.PelloqSDK;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 

@@ -1,7 +1,5 @@
 using System.Text;
-using Code.Services.Addressables;
 using Code.Tests;
-using Roamly.Game.Content.Files;
 using Roamly.Illustration.Interface;
 
 namespace Code.Core.PvP.Tests;

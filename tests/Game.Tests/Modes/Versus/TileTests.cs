@@ -1,5 +1,4 @@
 using System.Numerics;
-using Code.Core.Generation;
 using Roamly.Engine;
 
 namespace Code.Tests;

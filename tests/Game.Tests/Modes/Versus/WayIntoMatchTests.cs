@@ -1,11 +1,5 @@
 using System.Numerics;
-using Code.Data;
-using Code.Logic;
-using Code.Modes;
-using Code.Services.SceneLoadService;
 using Code.Tests;
-using Code.UI.Element;
-using Code.UI.Windows;
 using Roamly.Engine;
 
 namespace Code.Core.PvP.Tests;

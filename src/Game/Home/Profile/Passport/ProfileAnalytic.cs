@@ -1,6 +1,3 @@
-using Code.Logic;
-using Mirvane.PelloqSDK;
-
 namespace Code.UI.Passport;
 
 /// <summary>Tells statistics what players do with their passport.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.LateInitializeService;
-
 namespace Code.UI.Passport;
 
 sealed class ProfileInstaller(ProfileWindowFacade facade, ProfileIconFacade icon) : InstallerBase

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Localization;
 
 namespace Code.UI.Passport;
 

@@ -1,6 +1,3 @@
-using Code.UI;
-using Code.UI.Windows;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Opens the window for quiet time.</summary>

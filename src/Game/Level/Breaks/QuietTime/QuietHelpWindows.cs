@@ -1,5 +1,3 @@
-using Code.Installer;
-using Code.UI.Windows;
 using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.Services.Advertising;

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.UI;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Services.Advertising;
 
 /// <summary>The way to quiet time, where breaks come by the clock and the player can push them back.</summary>

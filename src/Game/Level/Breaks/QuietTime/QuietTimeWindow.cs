@@ -1,5 +1,3 @@
-using Code.Installer;
-
 namespace Code.Services.Advertising;
 
 /// <summary>How long it stays quiet, and how the player gets more of it.</summary>

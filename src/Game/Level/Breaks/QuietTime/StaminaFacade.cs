@@ -1,5 +1,3 @@
-using Code.UI.Look;
-
 namespace Code.Services.Advertising;
 
 /// <summary>The parts of the window for quiet time.</summary>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Services.Advertising;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Installer;
 
 /// <summary>Binds the window for quiet time.</summary>

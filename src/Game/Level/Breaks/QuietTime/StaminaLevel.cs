@@ -1,9 +1,4 @@
 using System.Globalization;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Localization;
-using Code.UI.Look;
-using Code.UI.Windows;
 
 namespace Code.Services.Advertising;
 

@@ -1,6 +1,3 @@
-using Code.Services.Localization;
-using Code.UI.Windows;
-
 namespace Code.Services.Advertising;
 
 /// <summary>Shows how much quiet time was left when the window opened, and opens the help.</summary>

@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Core.Input;
 
 /// <summary>Lets hints and tutorials move the camera, and keep the player from moving it meanwhile.</summary>

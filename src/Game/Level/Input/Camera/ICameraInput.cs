@@ -1,5 +1,3 @@
-using Code.Utility.Common;
-
 namespace Code.Core.Input;
 
 /// <summary>The player's hold on the camera.</summary>

@@ -1,6 +1,3 @@
-using Code.Input;
-using Code.Utility.Common;
-
 namespace Code.Logic;
 
 /// <summary>Looks what lies under a tap on the picture. A tap during which the zoom has changed belongs to the zooming.</summary>

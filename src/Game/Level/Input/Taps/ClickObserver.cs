@@ -1,6 +1,3 @@
-using Code.Core.Input;
-using Code.Data;
-
 namespace Code;
 
 /// <summary>Hears taps on the collider of its object.</summary>

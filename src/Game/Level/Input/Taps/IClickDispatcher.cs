@@ -1,5 +1,3 @@
-using Code.Utility.Common;
-
 namespace Code.Logic;
 
 /// <summary>Brings taps to what lies under them.</summary>

@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Logic;
 
 /// <summary>Lets hints and tutorials hold back finds and make them.</summary>

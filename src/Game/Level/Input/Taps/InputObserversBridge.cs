@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.Utility.Common;
-
 namespace Code.Logic;
 
 /// <summary>Turns taps into finds and misses: a find is saved first, then told to everybody.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.Data;
-
 namespace Code.Logic;
 
 /// <summary>

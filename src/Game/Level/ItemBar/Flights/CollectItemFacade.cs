@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Facade;
 
 /// <summary>The cloud that carries a found item, with a trail of mist and stars.</summary>

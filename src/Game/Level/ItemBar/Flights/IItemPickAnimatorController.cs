@@ -1,5 +1,3 @@
-using Code.Core;
-
 namespace Code.Logic;
 
 /// <summary>Lets found items fly into their cells.</summary>

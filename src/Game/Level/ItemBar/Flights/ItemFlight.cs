@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Facade;
-
 namespace Code.Logic;
 
 /// <summary>What was found on its way into its cell, which may move meanwhile.</summary>

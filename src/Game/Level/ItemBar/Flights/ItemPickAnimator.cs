@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Facade;
-using Code.Installer;
-using Code.UI.Element;
-
 namespace Code.Logic;
 
 /// <summary>Lets every found item fly into its cell of the bar, any number at a time.</summary>

@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.UI.Element;
-using Mirvane.PelloqSDK;
-
 namespace Code.Core;
 
 /// <summary>

@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.UI;
 
 /// <summary>

@@ -1,9 +1,4 @@
 using System.Globalization;
-using Code.Core;
-using Code.Core.Coins;
-using Code.Data;
-using Code.Services.Localization;
-using Code.Utility;
 
 namespace Code.UI.StageComplete;
 

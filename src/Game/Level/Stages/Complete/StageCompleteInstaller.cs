@@ -1,8 +1,3 @@
-using Code.Core.Coins;
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.UI.StageComplete;
 
 sealed class StageCompleteInstaller(StageCompleteFacade facade) : InstallerBase

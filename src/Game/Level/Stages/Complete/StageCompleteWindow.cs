@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Advertising;
-using Code.UI.Windows;
-
 namespace Code.UI.StageComplete;
 
 /// <summary>Lets the coins fly, has a break if it is time for one, and goes on. Not every mode has breaks between stages.</summary>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.Localization;
-
 namespace Code.UI.StageComplete;
 
 /// <summary>Says which stage is done, and how many things were found.</summary>

@@ -1,6 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Localization;
-
 namespace Code.Challenges;
 
 /// <summary>A group of challenge levels in the order in which they are played.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-using Roamly.Game.Content.Files;
-
 namespace Code.Challenges;
 
 /// <summary>A group of challenge levels, as authored. The configuration says whether and how it is offered.</summary>

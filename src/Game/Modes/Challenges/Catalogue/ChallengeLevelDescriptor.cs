@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Roamly.Game.Content.Files;
-
 namespace Code.Challenges;
 
 /// <summary>One challenge level, as authored.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Addressables;
-
 namespace Code.Challenges;
 
 /// <summary>A challenge that is to be played.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Challenges.RemoteContent;
 
 /// <summary>The parts of what the tab shows of a group.</summary>

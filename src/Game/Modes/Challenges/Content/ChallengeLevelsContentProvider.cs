@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Challenges.RemoteContent;
 
 /// <summary>The parts of a challenge level.</summary>

@@ -1,6 +1,4 @@
-using Code.Data;
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
 
 namespace Code.Challenges.RemoteContent;
 

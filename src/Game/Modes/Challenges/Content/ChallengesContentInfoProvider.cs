@@ -1,7 +1,4 @@
-using Code.Data;
-using Code.Logic;
 using Code.Main.RemoteContent;
-using Code.Services.RemoteLoaderService;
 using Content = Code.Services.RemoteLoaderService.Content;
 
 namespace Code.Challenges.RemoteContent;

@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Challenges.RemoteContent;
 
 /// <summary>Asks for the pictures of all groups, then for the open level of each, and then for those that follow.</summary>

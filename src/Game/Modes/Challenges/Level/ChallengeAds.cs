@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Advertising;
-
 namespace Code.Challenges;
 
 /// <summary>Has a break after the win, and one when the won level is left.</summary>

@@ -1,10 +1,3 @@
-using Code.Analytic;
-using Code.Core;
-using Code.Daily;
-using Code.Data;
-using Code.Logic;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Challenges;

@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Challenges;
 
 /// <summary>Shows a challenge as it was authored: each visit begins with everything in its place.</summary>

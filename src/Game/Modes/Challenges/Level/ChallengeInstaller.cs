@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Installer;
-using Code.Services.CurtainEventsService;
-
 namespace Code.Challenges;
 
 /// <summary>Binds a challenge. Without a time limit there is still a clock, which never runs.</summary>

@@ -1,5 +1,3 @@
-using Code.Daily.UI;
-
 namespace Code.Challenges;
 
 /// <summary>The time of a challenge is up: a bar shows how far the player has come.</summary>

@@ -1,14 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.Daily.UI;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Advertising;
-using Code.Services.ApplicationFocusService;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI.Windows;
-
 namespace Code.Challenges;
 
 /// <summary>The time limit of a challenge, which depends on how hard it is. It begins when the introduction is closed.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Localization;
-
 namespace Code.Challenges;
 
 /// <summary>Tells a scene about the challenge that is played. It is called like its group.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Logic;
-
 namespace Code.Challenges;
 
 /// <inheritdoc cref="IChallengeProgress"/>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Daily;
-
 namespace Code.Challenges;
 
 /// <summary>Saves a challenge when it is won. Whoever leaves it before begins anew the next time.</summary>

@@ -1,8 +1,3 @@
-using Code.Challenges.RemoteContent;
-using Code.Services.Addressables;
-using Code.UI.Differences.Data;
-using Code.UI.Windows;
-
 namespace Code.Challenges;
 
 /// <summary>

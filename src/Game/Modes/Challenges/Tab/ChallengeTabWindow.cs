@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Challenges;
 
 /// <summary>The tab itself: an awning, and between it and the counter the list that is open.</summary>

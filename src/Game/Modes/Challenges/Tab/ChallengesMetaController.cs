@@ -1,6 +1,4 @@
 using Code.Airplane;
-using Code.Menu;
-using Code.UI.Windows;
 
 namespace Code.Challenges;
 

@@ -1,5 +1,3 @@
-using Code.UI.Differences.Data;
-
 namespace Code.Challenges;
 
 /// <summary>How the levels of a row of challenges stand.</summary>

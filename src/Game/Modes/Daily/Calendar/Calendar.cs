@@ -1,10 +1,5 @@
 using System.Globalization;
 using Code.Airplane;
-using Code.Daily.Facades;
-using Code.Menu;
-using Code.Services.Advertising;
-using Code.Services.Localization;
-using Code.Utility;
 
 namespace Code.Daily.UI;
 

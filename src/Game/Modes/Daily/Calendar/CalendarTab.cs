@@ -1,7 +1,3 @@
-using Code.Daily.Facades;
-using Code.Installer;
-using Code.UI.Element;
-
 namespace Code.Daily.UI;
 
 /// <summary>The daily tab: a month on the quay, with a picture for every day.</summary>

@@ -1,11 +1,3 @@
-using Code.Core;
-using Code.Daily;
-using Code.Data;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI.Element;
-using Mirvane.Foundation;
-
 namespace Code.Shop;
 
 /// <summary>Marks the tab of the calendar while a day is left to play and the player looks elsewhere.</summary>

@@ -1,7 +1,4 @@
-using Code.Data;
-using Code.Logic;
 using Code.Main.RemoteContent;
-using Code.Services.RemoteLoaderService;
 
 namespace Code.Daily.RemoteContent;
 

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Daily.RemoteContent;
 
 /// <summary>The parts of a daily level.</summary>

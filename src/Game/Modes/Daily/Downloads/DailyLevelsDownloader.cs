@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-
 namespace Code.Daily.RemoteContent;
 
 /// <summary>Asks for today's level, then for those of the next days, and then for those of the last ones.</summary>

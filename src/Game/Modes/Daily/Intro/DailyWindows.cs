@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Daily.Facades;
-using Code.Data;
-using Code.Installer;
-using Code.Logic;
-using Code.UI.Windows;
-
 namespace Code.Daily.UI;
 
 /// <summary>The windows over a daily picture.</summary>

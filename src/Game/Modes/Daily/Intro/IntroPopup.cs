@@ -1,8 +1,3 @@
-using Code.Daily.Facades;
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-
 namespace Code.Daily.UI;
 
 /// <summary>Says what is searched in a daily picture, and in what time.</summary>

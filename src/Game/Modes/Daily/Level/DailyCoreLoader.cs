@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Daily;
 
 /// <summary>The picture of a day: everything hides where it was authored, at every start.</summary>

@@ -1,11 +1,4 @@
-using Code.Core;
-using Code.Installer;
-using Code.Logic;
-using Code.Services.Advertising;
-using Code.Services.CurtainEventsService;
 using Code.Tutorial;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Daily;

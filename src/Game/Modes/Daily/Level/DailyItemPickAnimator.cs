@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.UI.Element;
-
 namespace Code.Daily;
 
 /// <summary>What is found stays where it is: it changes at once, and the strip answers.</summary>

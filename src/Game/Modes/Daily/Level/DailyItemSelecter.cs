@@ -1,9 +1,4 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.LateInitializeService;
 using Code.Tutorial;
-using Code.UI;
-using Code.Utility;
 
 namespace Code.Daily;
 

@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Daily.UI;
 
 /// <summary>The cell of one thing. There is nothing to count on it.</summary>

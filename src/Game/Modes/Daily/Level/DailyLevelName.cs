@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Localization;
-
 namespace Code.Daily;
 
 /// <summary>Tells the scene about the level of a day, which is called like the day.</summary>

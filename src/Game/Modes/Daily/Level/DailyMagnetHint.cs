@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.UI.Element;
-using Code.Utility;
-
 namespace Code.Daily;
 
 /// <summary>Finds the nearest things, one after the other. They stay in the picture, so there is nothing to pull.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.UI;
-using Code.UI.Element;
-
 namespace Code.Daily.UI;
 
 /// <summary>The tray with a cell for each thing.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Menu;
-
 namespace Code.Daily;
 
 /// <summary>Ticks the day off. Finds are not saved: a picture that is left begins anew.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.Audio;
-using Code.UI.Element;
-
 namespace Code.Daily.UI;
 
 /// <summary>

@@ -1,12 +1,3 @@
-using Code.Core;
-using Code.Daily.UI;
-using Code.Logic;
-using Code.Services.ApplicationFocusService;
-using Code.Services.SceneLoadService;
-using Code.Shop;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using static Code.Data.Path;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
@@ -33,7 +24,7 @@ public sealed class DailyTimerController(
 
     protected override int Bonus => AppHost.RemoteConfig.Get<int>(Keys.DailyBonusTime);
 
-    protected override string Placement => Ads.Placements.Rewarded.DailyAddTime;
+    protected override string Placement => Path.Ads.Placements.Rewarded.DailyAddTime;
 
     public override void Initialize()
     {

@@ -1,5 +1,4 @@
 using Code.Main.RemoteContent;
-using Code.Services.RemoteLoaderService;
 
 namespace Code.Difference.RemoteContent;
 

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Difference.RemoteContent;
 
 public interface IDifferenceLevelsContentProvider : IRemoteContentProvider<DifferenceLevelDescriptor, DifferenceLevelContent>;

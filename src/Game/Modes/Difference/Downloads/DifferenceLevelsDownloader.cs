@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-
 namespace Code.Difference.RemoteContent;
 
 /// <summary>Asks for the level that comes next, and for some that follow it.</summary>

@@ -1,5 +1,4 @@
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
 
 namespace Code.Difference.RemoteContent;
 

@@ -1,11 +1,4 @@
 using Code.Difference.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.Differences.Data;
-using Code.UI.PooledScroll;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Difference;

@@ -1,6 +1,3 @@
-using Code.UI.Differences.Data;
-using Code.UI.PooledScroll;
-
 namespace Code.Difference;
 
 /// <summary>A level in the list of all levels with differences.</summary>

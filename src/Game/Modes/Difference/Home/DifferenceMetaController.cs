@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Difference;
 
 /// <summary>Opens the list of levels when its window does. The cards start levels by themselves.</summary>

@@ -1,6 +1,3 @@
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Difference;
 
 /// <summary>The tab: the photo of the next level on the line, and a second one that peeps out behind it.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Difference;
 
 /// <summary>All levels with differences as cards, two side by side.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Difference;
 
 /// <summary>Composes the tab with one photo.</summary>

@@ -1,6 +1,4 @@
 using Code.Difference.RemoteContent;
-using Code.Services.Addressables;
-using Code.UI.Windows;
 
 namespace Code.Difference;
 

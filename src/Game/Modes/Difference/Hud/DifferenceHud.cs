@@ -1,5 +1,3 @@
-using Code.UI;
-using Code.UI.Element;
 using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.Difference;

@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Services.Advertising;
-using Code.Services.Localization;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-
 namespace Code.Difference;
 
 /// <summary>A player without lives may watch a clip for another one, or go home. No clip changes nothing.</summary>

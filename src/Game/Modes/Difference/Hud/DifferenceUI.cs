@@ -1,10 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Services.Advertising;
-using Code.Services.LateInitializeService;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-
 namespace Code.Difference;
 
 /// <summary>Connects the interface of a level with its rules.</summary>

@@ -1,6 +1,3 @@
-using Code.Services.SceneLoadService;
-using Code.Utility;
-
 namespace Code.Difference;
 
 /// <summary>Opens levels with differences from the console.</summary>

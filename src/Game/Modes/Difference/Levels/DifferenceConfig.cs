@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Localization;
-
 namespace Code.Difference;
 
 /// <summary>The levels with differences in their order, and the one that is played.</summary>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Roamly.Game.Content.Files;
-
 namespace Code.Difference;
 
 /// <summary>One level with differences, as authored.</summary>

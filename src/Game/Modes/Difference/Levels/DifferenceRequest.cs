@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Addressables;
-
 namespace Code.Difference;
 
 /// <summary>A level with differences that is to be played.</summary>

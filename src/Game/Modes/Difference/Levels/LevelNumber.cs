@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-
 namespace Code.Difference;
 
 /// <summary>Writes "Level 3" in the player's language. After a win the old number stays where it stands.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-
 namespace Code.Difference;
 
 /// <summary>Gives the pair of pictures that is played.</summary>

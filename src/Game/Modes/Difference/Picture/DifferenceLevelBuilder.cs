@@ -1,4 +1,3 @@
-using Roamly.Game.Content.Files;
 using Names = Code.Data.Path.Difference.Layer;
 
 namespace Code.Difference;

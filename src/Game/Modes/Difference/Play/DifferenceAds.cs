@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Advertising;
-using Code.Services.LateInitializeService;
-
 namespace Code.Difference;
 
 /// <summary>Has a break before and after a level.</summary>

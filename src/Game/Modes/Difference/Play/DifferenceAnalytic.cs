@@ -1,8 +1,3 @@
-using Code.Analytic;
-using Code.Core;
-using Code.Services.LateInitializeService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Difference;

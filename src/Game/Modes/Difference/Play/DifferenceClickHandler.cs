@@ -1,4 +1,3 @@
-using Code.Utility.Common;
 using Names = Code.Data.Path.Difference.Layer;
 
 namespace Code.Difference;

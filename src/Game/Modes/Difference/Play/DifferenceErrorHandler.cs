@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Audio;
-
 namespace Code.Difference;
 
 /// <summary>Switches the answer to misses on and off.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-
 namespace Code.Difference;
 
 /// <summary>

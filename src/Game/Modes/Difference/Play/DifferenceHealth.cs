@@ -1,6 +1,3 @@
-using Code.Services.LateInitializeService;
-using Code.UI.Windows;
-
 namespace Code.Difference;
 
 public interface IHealthEditor

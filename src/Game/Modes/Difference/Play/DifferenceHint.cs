@@ -1,9 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Shop;
-using Code.UI.Windows;
-using Mirvane.Foundation;
-
 namespace Code.Difference;
 
 public interface IDifferenceHint

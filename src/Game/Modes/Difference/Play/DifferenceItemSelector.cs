@@ -1,5 +1,3 @@
-using Code.Services.Audio;
-
 namespace Code.Difference;
 
 /// <summary>Marks every find in both pictures.</summary>

@@ -1,6 +1,3 @@
-using Code.Services.LateInitializeService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Difference;

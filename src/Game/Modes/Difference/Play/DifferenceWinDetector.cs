@@ -1,5 +1,3 @@
-using Code.Services.LateInitializeService;
-
 namespace Code.Difference;
 
 /// <summary>Says when nothing is left to find.</summary>

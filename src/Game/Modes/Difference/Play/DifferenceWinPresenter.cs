@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Difference;
 
 /// <summary>Opens the window of a won level.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Code.Utility;
 
 namespace Code.Difference;
 

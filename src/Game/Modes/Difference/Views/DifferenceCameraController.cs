@@ -1,5 +1,3 @@
-using Code.Services.LateInitializeService;
-
 namespace Code.Difference;
 
 /// <summary>Lets the player move the camera or not.</summary>

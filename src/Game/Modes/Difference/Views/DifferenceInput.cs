@@ -1,5 +1,3 @@
-using Code.Input;
-
 namespace Code.Difference;
 
 /// <summary>

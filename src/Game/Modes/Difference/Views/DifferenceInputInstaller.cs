@@ -1,7 +1,3 @@
-using Code.Core.Input;
-using Code.Input;
-using Code.Utility;
-
 namespace Code.Difference;
 
 /// <summary>Binds how the views take taps and move the camera: through gestures, or the older way.</summary>

@@ -1,6 +1,3 @@
-using Code.Input;
-using Code.Logic;
-
 namespace Code.Difference;
 
 /// <summary>

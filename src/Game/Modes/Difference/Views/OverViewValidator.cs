@@ -1,5 +1,3 @@
-using Code.Input;
-
 namespace Code.Difference;
 
 /// <summary>Accepts what happens on one of the views, if nothing lies in front of it.</summary>

@@ -1,5 +1,3 @@
-using Code.Utility.UI;
-
 namespace Code.Difference;
 
 /// <summary>Finds the view that lies foremost at a point of the screen.</summary>

@@ -1,6 +1,3 @@
-using Code.Modes.Events;
-using Code.UI.Element;
-
 namespace Code.UI.Event;
 
 /// <summary>An open album. Its photos slide along under four paper corners.</summary>

@@ -1,5 +1,3 @@
-using Code.Modes.Events;
-using Code.UI.Element;
 using SkiaSharp;
 
 namespace Code.UI.Event.Popup;

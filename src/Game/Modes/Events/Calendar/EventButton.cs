@@ -1,7 +1,4 @@
-using Code.Core;
-using Code.Data;
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
 
 namespace Code.UI.Event.Popup;
 

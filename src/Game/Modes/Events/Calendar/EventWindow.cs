@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Modes.Events;
-
 namespace Code.UI.Event.Popup;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>Leads to the calendar with a door for each level.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>

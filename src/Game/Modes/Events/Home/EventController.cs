@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Airplane;
 
 /// <summary>Puts up a button for each event that is on while the home screen opens.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Airplane;
 
 /// <summary>An event, and when it is on: from the first instant of its first day up to that of its last one.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Modes.Events;
-
 namespace Code.Airplane;
 
 /// <summary>Starts the one level of its event.</summary>

@@ -1,6 +1,3 @@
-using Code.Menu;
-using Code.Modes.Events;
-
 namespace Code.Airplane;
 
 /// <summary>Brings the events into a layout of the home screen. Who plays for the first time has enough to look at.</summary>

@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using Code.Airplane;
-using Code.Services.Localization;
-using Code.Utility;
 
 namespace Code.UI.Event.Football;
 

@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Airplane;
 
 /// <summary>Leads to the album with a page for each level.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Installer;
-
 namespace Code.UI.Event;
 
 /// <summary>Binds a level of an event.</summary>

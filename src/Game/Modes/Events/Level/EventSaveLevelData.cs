@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Data;
-using Code.Logic;
-using Code.Menu;
-
 namespace Code.UI.Event;
 
 /// <summary>Saves levels of events. A win is written at once, and leaves the journey as it is.</summary>

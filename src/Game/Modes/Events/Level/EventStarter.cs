@@ -1,6 +1,4 @@
 using Code.Airplane;
-using Code.Core;
-using Code.Data;
 
 namespace Code.Modes.Events;
 

@@ -1,7 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <inheritdoc cref="IPvPConnection"/>

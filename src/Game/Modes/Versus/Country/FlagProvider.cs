@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-
 namespace Code.Core.PvP;
 
 /// <summary>Has a flag for every country.</summary>

@@ -1,7 +1,4 @@
 using System.Text.Json;
-using Code.Data;
-using Code.Logic;
-using Mirvane.PelloqSDK;
 
 namespace Code.Core.PvP;
 

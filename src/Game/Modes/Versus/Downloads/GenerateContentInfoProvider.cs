@@ -1,7 +1,4 @@
-using Code.Core.PvP;
-using Code.Logic;
 using Code.Main.RemoteContent;
-using Code.Services.RemoteLoaderService;
 
 namespace Code.Core.Generation.RemoteContent;
 

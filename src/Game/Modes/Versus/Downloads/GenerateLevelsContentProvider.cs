@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Services.RemoteLoaderService;
-
 namespace Code.Core.Generation.RemoteContent;
 
 /// <summary>Levels are named by their seeds.</summary>

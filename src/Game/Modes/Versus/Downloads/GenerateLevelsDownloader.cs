@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Services.RemoteLoaderService;
-using Code.Services.SceneLoadService;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Core.Generation.RemoteContent;
 
 /// <summary>Asks for the levels of the next matches.</summary>

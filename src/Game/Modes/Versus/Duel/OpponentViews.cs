@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Localization;
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <summary>Shows something of whoever asks for a duel, as soon as it is known who that is.</summary>

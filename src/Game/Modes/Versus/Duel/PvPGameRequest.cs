@@ -1,12 +1,5 @@
 using Code.Airplane;
-using Code.Core.Generation;
-using Code.Data;
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-using Code.Services.RemoteLoaderService;
-using Code.UI.Element;
-using Code.UI.Windows;
 
 namespace Code.Core.PvP;
 

@@ -1,5 +1,3 @@
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <inheritdoc cref="IPvPOpponent"/>

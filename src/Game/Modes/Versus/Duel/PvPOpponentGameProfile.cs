@@ -1,6 +1,3 @@
-using Code.UI.Passport;
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <summary>Fills the badge of whoever asks for a duel.</summary>

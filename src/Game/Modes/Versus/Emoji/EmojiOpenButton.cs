@@ -1,6 +1,3 @@
-using Code.UI;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <summary>Lets the player choose what to send. Once the match is won it is deaf, like all its buttons.</summary>

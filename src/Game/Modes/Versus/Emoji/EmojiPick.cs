@@ -1,6 +1,3 @@
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <summary>All emoji in a row. The first one that is pressed is sent, and a press beside them only closes the row.</summary>

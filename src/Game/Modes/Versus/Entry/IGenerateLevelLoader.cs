@@ -1,5 +1,3 @@
-using Code.Core.PvP;
-
 namespace Code.Core.Generation;
 
 /// <summary>Starts levels that are made for one match.</summary>

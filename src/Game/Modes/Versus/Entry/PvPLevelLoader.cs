@@ -1,16 +1,4 @@
-using Code.Core.Generation;
-using Code.Data;
-using Code.Logic;
 using Code.Main.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.Advertising;
-using Code.Services.RemoteLoaderService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-using Mirvane.PelloqSDK;
 
 namespace Code.Core.PvP;
 

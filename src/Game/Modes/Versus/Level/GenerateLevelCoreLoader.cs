@@ -1,10 +1,3 @@
-using Code.Core.PvP;
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.LateInitializeService;
-using Roamly.Game.Content.Files;
-
 namespace Code.Core.Generation;
 
 /// <summary>

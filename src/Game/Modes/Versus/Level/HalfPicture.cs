@@ -1,6 +1,4 @@
 using System.Runtime.InteropServices;
-using Code.Logic;
-using Roamly.Game.Content.Files;
 using SkiaSharp;
 
 namespace Code.Core.Generation;

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Logic;
-
 namespace Code.Core.Generation;
 
 /// <summary>The frame of a match's level, with slots into which tiles go.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Roamly.Game.Content.Files;
-
 namespace Code.Core.Generation;
 
 /// <summary>Makes halves and things of matches out of their files, with the pictures that are there for all levels.</summary>

@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.SceneLoadService;
-
 namespace Code.Core.Generation;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Roamly.Game.Content.Files;
-
 namespace Code.Core.Generation;
 
 /// <summary>The sheet of a match: two postcards side by side on one paper, on a table with a cloth.</summary>

@@ -1,6 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Roamly.Game.Content.Files;
 using SkiaSharp;
 
 namespace Code.Core.Generation;

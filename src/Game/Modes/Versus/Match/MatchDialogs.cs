@@ -1,7 +1,3 @@
-using Code.Installer;
-using Code.UI.Element;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <summary>What a player is asked during a match. Escape never leaves it.</summary>

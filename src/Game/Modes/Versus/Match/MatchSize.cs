@@ -1,8 +1,3 @@
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-using Roamly.Game.Content.Files;
-
 namespace Code.Core.PvP;
 
 /// <summary>How many things a match hides.</summary>

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Code.Analytic;
-using Code.Logic;
-using Code.Services.LateInitializeService;
 using static Code.Data.Path.Analytic;
 
 namespace Code.Core.PvP;

@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Core.PvP;
 
 /// <summary>Holds the player back until the race begins.</summary>

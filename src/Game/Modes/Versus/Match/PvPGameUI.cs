@@ -1,6 +1,3 @@
-using Code.UI;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <summary>The interface of a match. It asks before the player leaves.</summary>

@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.LateInitializeService;
-
 namespace Code.Core.PvP;
 
 /// <summary>Writes what the player has found, and looks at each find whether the rival can still be reached.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Audio;
-
 namespace Code.Core.PvP;
 
 /// <summary>Brings the music of the home screen back after a match. That of the match comes with the end of the search.</summary>

@@ -1,6 +1,3 @@
-using Code.Daily;
-using Code.Logic;
-
 namespace Code.Core.PvP;
 
 /// <summary>Counts won and lost matches. What was found is forgotten: nobody goes on with a match later.</summary>

@@ -1,8 +1,3 @@
-using Code.Logic;
-using Code.UI;
-using Code.UI.Element;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
 using SkiaSharp;
 using RemoteConfig = Code.Data.Path.RemoteConfig;
 

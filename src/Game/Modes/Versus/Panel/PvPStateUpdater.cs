@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <summary>Shows the stages of the match on the way to the cup, which is the last one.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Code.Logic;
-using Code.Services.Localization;
 
 namespace Code.Core.PvP;
 

@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-
 namespace Code.Core.PvP;
 
 /// <summary>How the rival is called.</summary>

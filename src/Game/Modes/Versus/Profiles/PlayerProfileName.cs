@@ -1,5 +1,3 @@
-using Code.UI.Passport;
-
 namespace Code.Core.PvP;
 
 /// <summary>How the player is called, also after a change.</summary>

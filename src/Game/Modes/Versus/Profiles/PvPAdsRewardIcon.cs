@@ -1,7 +1,3 @@
-using Code.Data;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Core.PvP;
 
 /// <summary>Shows on a button that a match costs a clip, if it does.</summary>

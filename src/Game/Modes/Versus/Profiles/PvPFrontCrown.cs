@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Core.PvP;
 
 /// <summary>Lets light run over a crown, again and again.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Passport;
-
 namespace Code.Core.PvP;
 
 /// <summary>One side of a match: a face in its frame, with a name and a flag where there is room for them.</summary>

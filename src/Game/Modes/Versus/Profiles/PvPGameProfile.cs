@@ -1,6 +1,3 @@
-using Code.Services.LateInitializeService;
-using Code.UI.Passport;
-
 namespace Code.Core.PvP;
 
 /// <summary>Fills a badge with one side of a match. A picture that cannot be had keeps nobody from playing.</summary>

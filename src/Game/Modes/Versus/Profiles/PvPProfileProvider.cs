@@ -1,10 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.UI.Passport;
-using Code.Utility;
-using Roamly.Game.Content.Files;
-
 namespace Code.Core.PvP;
 
 /// <summary>Puts together how both sides of a match look.</summary>

@@ -1,6 +1,3 @@
-using Code.UI.Passport;
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <summary>The face of one side, without a frame.</summary>

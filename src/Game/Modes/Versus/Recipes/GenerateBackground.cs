@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Core.Generation;
 
 /// <summary>The table on which the sheet lies, in two sprites.</summary>

@@ -1,8 +1,3 @@
-using Code.Core.PvP;
-using Code.Logic;
-using Code.Services.Addressables;
-using Roamly.Game.Content.Files;
-
 namespace Code.Core.Generation;
 
 /// <summary>

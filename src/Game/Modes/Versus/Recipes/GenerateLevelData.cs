@@ -1,7 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-
 namespace Code.Core.Generation;
 
 /// <summary>The recipe of one level of a match. It never changes once it is made.</summary>

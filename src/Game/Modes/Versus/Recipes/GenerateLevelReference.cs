@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Core.Generation;
 
 /// <summary>What every level of a match is made of: a frame, and how many tiles of which type go into it.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Core.Generation;
 
 /// <summary>All that the levels of matches can be made of.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.Addressables;
-
 namespace Code.Core.Generation;
 
 /// <summary>A tile that a level can be made of.</summary>

@@ -1,6 +1,3 @@
-using Code.Core.PvP;
-using Code.Services.Addressables;
-
 namespace Code.Core.Generation;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Code.Core.Generation;
-
 namespace Code.Core.PvP;
 
 /// <summary>

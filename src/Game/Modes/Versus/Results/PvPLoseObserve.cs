@@ -1,7 +1,3 @@
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.Services.SceneLoadService;
-
 namespace Code.Core.PvP;
 
 /// <summary>Leaves a lost match at the first press.</summary>

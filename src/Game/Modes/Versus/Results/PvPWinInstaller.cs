@@ -1,5 +1,3 @@
-using Code.Installer;
-
 namespace Code.Core.PvP;
 
 /// <summary>Binds who has played, and how it has ended.</summary>

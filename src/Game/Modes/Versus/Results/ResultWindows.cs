@@ -1,9 +1,3 @@
-using Code.Core.Coins;
-using Code.Data;
-using Code.Installer;
-using Code.Services.LateInitializeService;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <summary>The end of a match: whoever was faster wears the crown, and below stands what both have found.</summary>

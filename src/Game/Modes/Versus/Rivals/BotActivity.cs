@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.LateInitializeService;
-
 namespace Code.Core.PvP;
 
 /// <summary>The rival's countdown runs from the beginning of the scene until somebody wins.</summary>

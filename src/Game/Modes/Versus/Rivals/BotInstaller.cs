@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.Core.PvP;
 
 /// <summary>Binds the rival. Who has won a match with as many things meets one who plays alike.</summary>

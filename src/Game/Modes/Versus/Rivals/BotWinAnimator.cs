@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.UI.Windows;
-
 namespace Code.Core.PvP;
 
 /// <summary>Ends the player's search when the rival has won, and shows who was faster.</summary>

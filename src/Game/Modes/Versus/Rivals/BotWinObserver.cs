@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.Advertising;
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <summary>

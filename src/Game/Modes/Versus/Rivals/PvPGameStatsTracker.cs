@@ -1,6 +1,3 @@
-using Code.Logic;
-using Code.Services.LateInitializeService;
-
 namespace Code.Core.PvP;
 
 /// <summary>

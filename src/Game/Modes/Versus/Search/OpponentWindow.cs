@@ -1,6 +1,3 @@
-using Code.UI.Passport;
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <summary>Fills the column with faces drawn by chance.</summary>

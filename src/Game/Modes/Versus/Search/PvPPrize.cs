@@ -1,7 +1,3 @@
-using Code.Core.Coins;
-using Code.Data;
-using Code.Services.Localization;
-
 namespace Code.Core.PvP;
 
 /// <summary>Says how many coins there are to win, if there are any.</summary>

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Code.Installer;
-using Code.Logic;
 
 namespace Code.Core.PvP;
 

@@ -1,13 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Addressables;
-using Code.Services.Audio;
-using Code.Services.Localization;
-using Code.Services.SceneLoadService;
-using Code.UI.Element;
-using Code.UI.Windows;
-using Code.Utility;
-
 namespace Code.Core.PvP;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Code.Services.Addressables;
 
 namespace Code.Core.PvP;
 

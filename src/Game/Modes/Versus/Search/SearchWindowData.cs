@@ -1,5 +1,3 @@
-using Code.Installer.Data;
-
 namespace Code.Core.PvP;
 
 /// <summary>The settings of the search.</summary>

@@ -1,5 +1,3 @@
-using Code.Services.LateInitializeService;
-
 namespace Code.Core.PvP;
 
 /// <summary>Composes the search. All is made at once, since the containers above this one end on the way.</summary>

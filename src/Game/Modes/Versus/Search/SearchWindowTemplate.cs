@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.Core.PvP;
 
 /// <summary>The search, from the first face that rolls past to the badges that fly into the match.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.Passport;
-
 namespace Code.Core.PvP;
 
 /// <summary>Composes the tab.</summary>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Logic;
-using Code.Services.Audio;
-using Code.Services.Localization;
-
 namespace Code.Core.PvP;
 
 /// <summary>The two ways into a match. Both are deaf while one of them is on its way.</summary>

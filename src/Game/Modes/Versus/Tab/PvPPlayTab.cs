@@ -1,5 +1,3 @@
-using Code.UI.Passport;
-
 namespace Code.Core.PvP;
 
 /// <summary>The tab: a framed field with the player on one side, and somebody still unknown on the other.</summary>

@@ -1,8 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
-using Mirvane.PelloqSDK;
 using static Mirvane.Modules.PelloqSDK.PelloqAnalyticsKeys;
 
 namespace Mirvane.Modules.PelloqSDK;

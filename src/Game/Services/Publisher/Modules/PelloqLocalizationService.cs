@@ -1,7 +1,4 @@
 using System.Globalization;
-using Code.UI.Look;
-using Mirvane.Foundation.Localization;
-using Mirvane.PelloqSDK;
 
 namespace Mirvane.Modules.PelloqSDK;
 

@@ -1,8 +1,5 @@
 using System.Reflection;
 using System.Text.Json;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-using Mirvane.PelloqSDK;
 
 namespace Mirvane.Modules.PelloqSDK;
 
@@ -78,7 +75,9 @@ public sealed class PelloqRemoteConfigService : IRemoteConfigService, IDisposabl
             return (T)(object)((int)raw != 0);
         if (typeof(T).IsEnum)
             return (T)Enum.Parse(typeof(T), (string)raw);
-        return typeof(T).IsPrimitive ? throw new InvalidCastException() : Json.Read<T>((string)raw, problem => Complain(key, problem));
+        return typeof(T).IsPrimitive
+            ? throw new InvalidCastException()
+            : Json.Read<T>((string)raw, problem => Complain(key, problem));
     }
 
     static void Complain(string key, string problem) => Log.Error($"The configuration's '{key}': {problem}");

@@ -1,10 +1,3 @@
-using Code.Utility;
-using Mirvane.Foundation;
-using Mirvane.Foundation.Analytics;
-using Mirvane.Foundation.Localization;
-using Mirvane.Foundation.RemoteConfig;
-using Mirvane.PelloqSDK;
-
 namespace Mirvane.Modules.PelloqSDK;
 
 /// <summary>Lets the framework use the publisher's services, and waits until they are there.</summary>

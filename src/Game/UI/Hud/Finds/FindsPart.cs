@@ -1,5 +1,3 @@
-using Code.UI.Element;
-
 namespace Code.UI;
 
 /// <summary>The panels that show up beside finds.</summary>

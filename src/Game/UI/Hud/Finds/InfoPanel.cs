@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-
 namespace Code.UI.Element;
 
 /// <summary>Shows a panel beside each item that is found. All of them stay until the player presses anywhere.</summary>

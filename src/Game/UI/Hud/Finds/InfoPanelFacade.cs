@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.UI.Element;
 
 /// <summary>A ring where an item was found, and a bubble that says how many of its kind are.</summary>

@@ -1,6 +1,3 @@
-using Code.Core;
-using Code.Services.Localization;
-
 namespace Code.UI;
 
 /// <summary>Writes the name of the level, in the player's language.</summary>

@@ -1,7 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-
 namespace Code.UI;
 
 /// <summary>Counts the items that have landed in their cells.</summary>

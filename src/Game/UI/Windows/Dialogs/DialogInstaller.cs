@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Installer;
 
 /// <summary>Binds the dialog of a window.</summary>

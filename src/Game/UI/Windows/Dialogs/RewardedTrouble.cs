@@ -1,5 +1,3 @@
-using Code.Services.Advertising;
-
 namespace Code.UI.Windows;
 
 public static class RewardedTrouble

@@ -1,5 +1,3 @@
-using Code.Installer;
-using Code.UI.Element;
 using DayTime = Roamly.Illustration.DayTime;
 
 namespace Code.UI.Windows;

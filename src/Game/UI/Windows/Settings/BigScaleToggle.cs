@@ -1,5 +1,3 @@
-using Code.Logic;
-
 namespace Code.UI.Windows;
 
 /// <summary>The switch that makes things larger. Others may switch them too.</summary>

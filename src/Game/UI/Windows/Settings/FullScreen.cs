@@ -1,5 +1,3 @@
-using Code.Services.Audio;
-
 namespace Code.UI.Windows;
 
 /// <summary>The switch between a window and the whole display.</summary>

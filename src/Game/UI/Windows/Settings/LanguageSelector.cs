@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.Localization;
-using Mirvane.PelloqSDK;
-
 namespace Code.UI.Windows;
 
 /// <summary>Shows the game in the next or the previous language, and remembers it.</summary>

@@ -1,5 +1,3 @@
-using Mirvane.PelloqSDK;
-
 namespace Code.UI.Windows;
 
 /// <summary>A flag with the language's own name, between two arrows.</summary>

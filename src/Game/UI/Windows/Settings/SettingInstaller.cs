@@ -1,7 +1,3 @@
-using Code.Logic;
-using Code.Services.Audio;
-using Code.UI.Windows;
-
 namespace Code.Installer;
 
 /// <summary>Connects the switches of the settings window with the services that they switch.</summary>

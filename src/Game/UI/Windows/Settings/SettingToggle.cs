@@ -1,5 +1,3 @@
-using Code.Services.Audio;
-
 namespace Code.UI.Windows;
 
 /// <summary>A switch of the settings window together with what it switches.</summary>

@@ -1,6 +1,3 @@
-using Code.Services.Localization;
-using Mirvane.PelloqSDK;
-
 namespace Code.UI.Windows;
 
 /// <summary>The settings window.</summary>

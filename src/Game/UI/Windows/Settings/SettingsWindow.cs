@@ -1,9 +1,3 @@
-using Code.Data;
-using Code.Installer;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-using Mirvane.PelloqSDK;
-
 namespace Code.UI.Windows;
 
 /// <summary>Switches in rows, and below them the pages for the browser.</summary>

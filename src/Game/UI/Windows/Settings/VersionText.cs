@@ -1,5 +1,3 @@
-using Code.Services.Localization;
-
 namespace Code.UI.Windows;
 
 /// <summary>Says which version of the game runs: the first thing that support asks for.</summary>

@@ -1,8 +1,3 @@
-using Code.Core;
-using Code.Logic;
-using Code.Services.LateInitializeService;
-using Code.UI.Windows;
-
 namespace Code.Challenges;
 
 /// <summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Code.Data;
-using Code.Services.Localization;
 
 namespace Code.Challenges;
 

@@ -1,6 +1,3 @@
-using Code.Daily.UI;
-using Code.Data;
-
 namespace Code.Challenges;
 
 /// <summary>Up to three kinds lie in one row, more in several, and the window is as high as they need.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Challenges;
 
 /// <summary>Lists the levels of all groups as one row: a group opens when the one before it is finished.</summary>

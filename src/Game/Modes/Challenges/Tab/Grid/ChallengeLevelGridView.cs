@@ -1,8 +1,4 @@
 using System.Globalization;
-using Code.Data;
-using Code.Services.Localization;
-using Code.UI.Differences.Data;
-using Code.UI.PooledScroll;
 
 namespace Code.Challenges;
 

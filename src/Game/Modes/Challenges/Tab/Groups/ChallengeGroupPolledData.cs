@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Challenges;
 
 /// <summary>A group as the list shows it.</summary>

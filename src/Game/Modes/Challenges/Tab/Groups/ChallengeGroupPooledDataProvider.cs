@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.UI.PooledScroll;
-using Mirvane.Foundation;
-using Mirvane.Foundation.RemoteConfig;
-
 namespace Code.Challenges;
 
 /// <summary>Lists the groups. Those that are finished can be put behind the others.</summary>

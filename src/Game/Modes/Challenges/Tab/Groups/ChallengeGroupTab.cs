@@ -1,5 +1,3 @@
-using Code.UI.Windows;
-
 namespace Code.Challenges;
 
 /// <summary>The first page of the tab: the groups, each with its picture and how far the player is.</summary>

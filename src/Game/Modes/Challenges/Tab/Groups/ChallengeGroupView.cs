@@ -1,10 +1,4 @@
 using System.Globalization;
-using Code.Challenges.RemoteContent;
-using Code.Data;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.PooledScroll;
-using Code.UI.Windows;
 using SkiaSharp;
 
 namespace Code.Challenges;

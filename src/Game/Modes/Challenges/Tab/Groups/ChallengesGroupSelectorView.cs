@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Challenges;
 
 /// <summary>The list of all groups.</summary>

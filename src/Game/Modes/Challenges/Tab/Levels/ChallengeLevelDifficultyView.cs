@@ -1,5 +1,3 @@
-using Code.Data;
-using Code.Services.Localization;
 using SkiaSharp;
 
 namespace Code.Challenges;

@@ -1,6 +1,3 @@
-using Code.UI.Differences.Data;
-using Code.UI.PooledScroll;
-
 namespace Code.Challenges;
 
 /// <summary>A level as a list shows it.</summary>

@@ -1,5 +1,3 @@
-using Code.UI.PooledScroll;
-
 namespace Code.Challenges;
 
 /// <summary>Lists the levels of a group.</summary>

@@ -1,8 +1,3 @@
-using Code.Data;
-using Code.Services.Localization;
-using Code.UI.PooledScroll;
-using Mirvane.Foundation;
-
 namespace Code.Challenges;
 
 /// <summary>The levels of one group. The list begins at the first that is open.</summary>

@@ -1,9 +1,3 @@
-using Code.Challenges.RemoteContent;
-using Code.Services.Addressables;
-using Code.Services.Localization;
-using Code.UI.Differences.Data;
-using Code.UI.PooledScroll;
-
 namespace Code.Challenges;
 
 /// <summary>A level in the list of its group. Only an open one can be pressed.</summary>
