@@ -61,8 +61,9 @@ sealed class EffectShaders : IDisposable
         );
         if (_filters.TryGetValue(key, out var filter))
             return filter;
+        // Some may still wait for drawing, so nobody disposes them here: they go when nobody holds them any more.
         if (_filters.Count == MostFilters)
-            Dispose();
+            _filters.Clear();
         if (Tones.Of(values) is { } tones)
             return _filters[key] = tones.ToFilter();
         if (key is (var grey, 0, 0, _, _))

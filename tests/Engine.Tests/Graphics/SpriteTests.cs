@@ -193,6 +193,24 @@ public sealed class SpriteTests : IDisposable
         Assert.False(_stage.App.World.IsChanged);
     }
 
+    /// <summary>More ways to lose colours than are remembered, all in one frame.</summary>
+    [Fact]
+    public void Every_sprite_keeps_its_effect_until_it_is_drawn()
+    {
+        const int count = 320,
+            columns = 16;
+        var lime = Stage.Plain(Lime, 4, 4);
+        for (int i = 0; i < count; i++)
+        {
+            var one = Stage.Put(lime, i % columns * 5 - 40, i / columns * 5 - 50, order: i);
+            one.Colour = new(1, .98f, 1);
+            one.Material[Effect.Named("_ColorSwapBlend")] = 1;
+            one.Material[Effect.SwapPower] = 1 + i * .01f;
+        }
+        using var picture = _stage.Shoot();
+        Assert.DoesNotContain(picture.Pixels, pixel => pixel.Green > pixel.Red + 1);
+    }
+
     [Theory]
     [InlineData(.13f)]
     [InlineData(.5f)]

@@ -90,7 +90,7 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
         thing.Transform.Position = position;
         var hit = new SceneObject("hit", thing.Transform);
         hit.Add<BoxCollider>(collider => collider.Size = new(size, size, 1));
-        var observer = hit.Add<ClickObserver>();
+        var observer = hit.Add<ClickObserver>(static taps => taps.HearsPresses = InputVersion.IsHeardByThings);
         observer.Click += isOverUI =>
         {
             if (!isOverUI)

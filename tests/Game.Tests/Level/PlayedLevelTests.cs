@@ -83,6 +83,10 @@ public sealed class PlayedLevelTests : IDisposable
         var start = animal.Transform.Position;
         _game.Tap(start);
         _game.Host.RunUntil(() => Vector3.Distance(animal.Transform.Position, start) > 1);
+        // What never rests only hops.
+        var gull = _game.Find<AnimationOnClick>()!;
+        _game.Tap(gull.Transform.Position);
+        Assert.True(gull.Animation.IsPlaying);
         Assert.Equal(("10", 30), (Lives, Hidden.Count));
         _game.Tap(Hidden.MinBy(item => Vector3.Distance(item.Transform.Position, start))!);
         Assert.Equal(29, Hidden.Count);

@@ -26,7 +26,7 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         Container.BindInstance(new Music.Settings());
         Container.BindInterfaces<Music>().AsSingle();
         Container.BindInterfaces<Vibro>().AsSingle();
-        Container.BindInterfaces<BigScaleMode>().AsSingle();
+        Container.BindInterfaces<BigScaleMode>().AsSingle().WithArguments(140);
         Container.BindInstance(coins ?? CoinsRemoteData.Read());
         Container.BindInterfaces<CoinsHandler>().AsSingle();
         Container.Bind<MusicBreak>().AsSingle();

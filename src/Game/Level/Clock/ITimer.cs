@@ -1,6 +1,6 @@
 namespace Code.Core.Timer;
 
-/// <summary>The seconds that a level has.</summary>
+/// <summary>The clock of the journey: the seconds that a level has where it is played for time instead of lives.</summary>
 public interface ITimer
 {
     /// <summary>Raised once when there are none left.</summary>

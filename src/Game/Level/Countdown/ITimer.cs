@@ -1,6 +1,6 @@
 namespace Code.Daily;
 
-/// <summary>The time that is left in a level against the clock.</summary>
+/// <summary>The clock of daily pictures and challenges: the time that is left, to which a player can add some.</summary>
 public interface ITimer
 {
     /// <summary>There is none left. It has stopped.</summary>

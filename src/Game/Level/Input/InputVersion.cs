@@ -17,5 +17,8 @@ public static class InputVersion
     /// <summary>Whether the nearest of several things is meant, and decoration is never in the way.</summary>
     public static bool IsExact => AppHost.RemoteConfig.Get<bool>(Keys.NewCollisionObserver);
 
+    /// <summary>Whether things hear themselves that they are tapped.</summary>
+    public static bool IsHeardByThings => IsOld && !IsExact;
+
     static string Text => AppHost.RemoteConfig.Get<string>(Keys.InputVersion) ?? "";
 }

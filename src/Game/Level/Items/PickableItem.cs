@@ -99,7 +99,7 @@ public class PickableItem : Component, IPickableItem
             );
             var hit = new SceneObject("hit", root.Transform);
             item.Collider = hit.Add<BoxCollider>();
-            item.ClickObserver = hit.Add<ClickObserver>();
+            item.ClickObserver = hit.Add<ClickObserver>(static taps => taps.HearsPresses = InputVersion.IsHeardByThings);
         });
 
     protected override void OnEnabled()

@@ -106,16 +106,22 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         thing.Add<SpriteRenderer>(show =>
             (show.Sprite, show.SortingOrder) = (new(picture.Sprites!, On(part.Sprite), LevelFile.PixelsPerUnit), Foremost)
         );
+        thing.Add<BoxCollider>(hit => hit.Size = Vector3.Max(Size(part.Sprite), new(Tap, Tap, 1)));
+        var taps = thing.Add<ClickObserver>(static taps => taps.HearsPresses = InputVersion.IsHeardByThings);
         if (part.IsTimid)
-        {
-            thing.Add<BoxCollider>(hit => hit.Size = Vector3.Max(Size(part.Sprite), new(Tap, Tap, 1)));
-            var taps = thing.Add<ClickObserver>();
             thing.Add<BugMover>(run => (run.ClickObserver, run.EndPoint, run.Duration) = (taps, end, part.Seconds));
-        }
         else
+        {
             thing.Add<Positioner>(go =>
                 (go.EndPosition, go.Duration, go.Ease) = (end, part.Seconds, Ease.Steps((int)(part.Seconds * Pace)))
             );
+            var hop = thing.Add<ClipPlayer>(player =>
+                player.Clip = new Clip()
+                    .Turn(thing.Transform, (0, 0), (.15f, 9), (.4f, -7), (.6f, 4), (.75f, 0))
+                    .Scale(thing.Transform, (0, 1), (.2f, 1.2f), (.75f, 1))
+            );
+            thing.Add<AnimationOnClick>(stir => (stir.ClickObserver, stir.Animation) = (taps, hop));
+        }
         if (Scenery(part.Cover) is not { } cover)
             return;
         var front = new SceneObject("cover", parent).Add<SpriteRenderer>();

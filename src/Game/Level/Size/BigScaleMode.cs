@@ -1,13 +1,14 @@
 namespace Code.Logic;
 
 /// <summary>Remembers the player's choice.</summary>
-public sealed class BigScaleMode(IPrefs prefs) : IBigScale
+/// <param name="percent">How large things are for those who want them large.</param>
+public sealed class BigScaleMode(IPrefs prefs, int percent) : IBigScale
 {
     public event Action<bool>? OnStateChanged;
 
     public bool IsActive { get; private set; } = prefs.IsBigItemsModeActive();
 
-    public float Scale => IsActive ? AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.ItemScale) / 100f : 1;
+    public float Scale => IsActive ? percent / 100f : 1;
 
     public void SetActive(bool isActive)
     {

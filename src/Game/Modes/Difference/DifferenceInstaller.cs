@@ -19,7 +19,10 @@ sealed class DifferenceInstaller(Camera camera, DifferenceHealthView healthView)
         Container.BindInterfaces<DifferenceRenderController>().AsSingle().WithArguments(camera);
         Container.BindInterfaces<DifferenceCameraController>().AsSingle().WithArguments(camera);
         Container.BindInterfaces<DifferenceClickHandler>().AsSingle().WithArguments(camera);
-        Container.BindInterfaces<DifferenceItemsController>().AsSingle();
+        Container
+            .BindInterfaces<DifferenceItemsController>()
+            .AsSingle()
+            .WithArguments(Math.Max(0, AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.DifferenceNumberOfItems)));
         Container.BindInterfaces<DifferenceWinDetector>().AsSingle();
         Container.BindInterfaces<DifferenceWinPresenter>().AsSingle();
         Container.BindInterfaces<DifferenceHealth>().AsSingle().WithArguments(healthView);

@@ -10,7 +10,8 @@ public sealed class BottomBar(
     ILifeEditor? lives,
     GameUI hud,
     Prefs prefs,
-    BottomBar.Settings settings
+    BottomBar.Settings settings,
+    CoreTutorialInstaller.Lessons lessons
 ) : Lesson(winObserver, hud, lives), IBottomBar
 {
     IInstantiationOperation? _overlay;
@@ -24,7 +25,7 @@ public sealed class BottomBar(
             await Pressed(overlay.Background, ct);
             prefs.CompleteBottomBarTutor();
             End();
-            if (AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ModeTutorial))
+            if (lessons.Rule)
                 modeDescribe.Show();
             else
                 hintFocus.Activate();

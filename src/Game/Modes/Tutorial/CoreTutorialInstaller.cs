@@ -13,6 +13,12 @@ public sealed class CoreTutorialInstaller : InstallerBase
     {
         if (_prefs.IsCompletedAllTutorial())
             return;
+        Container.BindInstance(
+            new Lessons(
+                Zoom: AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ZoomTutorial),
+                Rule: AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ModeTutorial)
+            )
+        );
         Container.Bind<OnboardingAnalytic>().AsSingle();
         Container.BindInterfaces<ItemSelecter>().AsSingle();
         Container.BindInterfaces<ZoomChanger>().AsSingle();
@@ -21,4 +27,7 @@ public sealed class CoreTutorialInstaller : InstallerBase
         Container.BindInterfaces<HintFocus>().AsSingle();
         Container.BindInterfaces<TutorialStartUp>().AsSingle();
     }
+
+    /// <summary>Those that the configuration can leave out: how to zoom, and what a level can be lost by.</summary>
+    public sealed record Lessons(bool Zoom, bool Rule);
 }

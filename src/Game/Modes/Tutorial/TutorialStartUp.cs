@@ -15,11 +15,11 @@ public sealed class TutorialStartUp(
     GameUI hud,
     Camera camera,
     Prefs prefs,
-    BootScreen? startPicture
+    BootScreen? startPicture,
+    CoreTutorialInstaller.Lessons lessons
 ) : ILateInitializable, IPostPlay, IDisposable
 {
     readonly CancellationTokenSource _life = new();
-    bool _hasZoom;
 
     public void LateInitialize()
     {
@@ -45,14 +45,13 @@ public sealed class TutorialStartUp(
             prefs.CompleteTriggerTutor();
             report.Start();
         }
-        _hasZoom = AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ZoomTutorial);
         if (prefs.IsCompletePickItemStateTutor())
             itemSelecter.Play(level.GetHiddenItems().GetNearItem(camera.Transform.Position)!, CompleteCollect, null);
-        else if (_hasZoom && prefs.GetCompleteZoom())
+        else if (lessons.Zoom && prefs.GetCompleteZoom())
             zoomChanger.Show();
         else if (prefs.GetBottomBarTutor())
             bottomBar.Show();
-        else if (AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.ModeTutorial) && prefs.GetCompleteLife())
+        else if (lessons.Rule && prefs.GetCompleteLife())
             modeDescribe.Show();
         else
             hintFocus.Activate();
@@ -61,7 +60,7 @@ public sealed class TutorialStartUp(
     void CompleteCollect()
     {
         prefs.CompleteCollectTutor();
-        if (_hasZoom)
+        if (lessons.Zoom)
             zoomChanger.Show();
         else
             bottomBar.Show();

@@ -8,7 +8,10 @@ sealed class PvPMetaInstaller : InstallerBase
     public override void InstallBindings()
     {
         Container.BindInterfaces<PvPProfileProvider>().AsSingle().WithArguments(new PvPProfileProvider.Settings());
-        Container.BindInterfaces<PvPLevelLoader>().AsSingle();
+        Container
+            .BindInterfaces<PvPLevelLoader>()
+            .AsSingle()
+            .WithArguments(AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.PvPEnterPrice) ?? "");
         if (StartWindows.Read().Find(Window.PvPGameRequest) is { } rules)
             Container.BindInterfaces<PvPGameRequest>().AsSingle().WithArguments(rules, new PvPGameRequest.Settings());
     }

@@ -39,7 +39,10 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
             .BindInterfaces<LevelPack>()
             .AsSingle()
             .WithArguments([AppHost.RemoteConfig.Get<LevelPackData[]>(Path.RemoteConfig.Keys.PackLimitCount)]);
-        Container.BindInterfaces<BigScaleMode>().AsSingle();
+        Container
+            .BindInterfaces<BigScaleMode>()
+            .AsSingle()
+            .WithArguments(AppHost.RemoteConfig.Get<int>(Path.RemoteConfig.Keys.ItemScale));
         foreach (var mode in modes.All)
             if (mode.Run is { } run)
                 Container.Install(run());

@@ -6,7 +6,9 @@ public sealed class ClickObserver : Component, IPressTarget
     static readonly Vector2 Nowhere = new(float.NegativeInfinity);
 
     Vector2 _startPosition;
-    bool _hearsPresses;
+
+    /// <summary>Otherwise somebody else looks what lies under a tap.</summary>
+    public bool HearsPresses;
 
     /// <summary>
     /// Told whether the pointer was over the interface, or has travelled: then it means nothing to the picture.
@@ -24,12 +26,9 @@ public sealed class ClickObserver : Component, IPressTarget
 
     void IPressTarget.OnPointerReleased()
     {
-        if (_hearsPresses)
+        if (HearsPresses)
             Click?.Invoke(IsOverUI());
     }
-
-    /// <summary>Otherwise somebody else looks what lies under a tap.</summary>
-    protected override void OnCreated() => _hearsPresses = InputVersion.IsOld && !InputVersion.IsExact;
 
     bool IsOverUI()
     {

@@ -1,6 +1,11 @@
 namespace Code.Logic;
 
 /// <summary>Turns taps into finds and misses: a find is saved first, then told to everybody.</summary>
+/// <remarks>
+/// Three things can be held and let go here, each by the interface through which it is asked: the level's loop starts and ends it all
+/// (<see cref="ILifecycle"/>), <see cref="ICoreObserverEditor"/> holds every tap, and <see cref="IPickObserverUser"/> finds alone, while
+/// misses still count.
+/// </remarks>
 public class InputObserversBridge(
     IMissClickObserver missClickObserver,
     IClickDispatcher clickDispatcher,

@@ -10,7 +10,11 @@ sealed class DailyInstaller : SearchInstaller
     readonly Prefs _prefs = null!;
 
     /// <summary>Without a limit there is a clock that never runs, and nobody is offered time.</summary>
-    public static bool HasLimit => AppHost.RemoteConfig.Get<int>(Keys.DailyTimeLimit) > 0;
+    public static bool HasLimit => Limit > 0;
+
+    static int Limit => AppHost.RemoteConfig.Get<int>(Keys.DailyTimeLimit);
+
+    static int Bonus => AppHost.RemoteConfig.Get<int>(Keys.DailyBonusTime);
 
     protected override void BindLevelSave() => Container.BindInterfaces<DailySaveLevelData>().AsSingle();
 
@@ -20,10 +24,7 @@ sealed class DailyInstaller : SearchInstaller
     {
         Container.BindInterfaces<Timer>().AsSingle();
         if (HasLimit)
-            Container
-                .BindInterfaces<TimerHint>()
-                .AsSingle()
-                .WithArguments(TimeSpan.FromSeconds(AppHost.RemoteConfig.Get<int>(Keys.DailyBonusTime)));
+            Container.BindInterfaces<TimerHint>().AsSingle().WithArguments(TimeSpan.FromSeconds(Bonus));
         Container.BindInterfacesAndSelf<CompassHint>().AsSingle();
         Container.BindInterfaces<DailyMagnetHint>().AsSingle().WithArguments(new DailyMagnetHint.Settings());
         Container.BindInterfacesAndSelf<FocusHint>().AsSingle();
@@ -45,7 +46,7 @@ sealed class DailyInstaller : SearchInstaller
         BindItemSelecter();
         if (!HasLimit)
             return;
-        Container.BindInterfaces<DailyTimerController>().AsSingle();
+        Container.BindInterfaces<DailyTimerController>().AsSingle().WithArguments(new DailyTimerController.Times(Limit, Bonus));
         Container.Install<CurtainEventsInstaller>();
     }
 

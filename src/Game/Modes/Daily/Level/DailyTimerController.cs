@@ -1,5 +1,4 @@
 using static Code.Data.Path;
-using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Daily;
 
@@ -14,15 +13,16 @@ public sealed class DailyTimerController(
     ISceneLoader scenes,
     DailyRequest request,
     DailyCoreAnalytic analytic,
-    DailyItemSelecter? guide
+    DailyItemSelecter? guide,
+    DailyTimerController.Times times
 ) : TimeLimit(timer, windowFactory, questions, winObserver, focus, hintTracker, scenes, DailyWindows.Settings), IStartGame
 {
     readonly IWindowFactory _windowFactory = windowFactory;
     PopUp? _intro;
 
-    protected override int Limit => AppHost.RemoteConfig.Get<int>(Keys.DailyTimeLimit);
+    protected override int Limit => times.Limit;
 
-    protected override int Bonus => AppHost.RemoteConfig.Get<int>(Keys.DailyBonusTime);
+    protected override int Bonus => times.Bonus;
 
     protected override string Placement => Path.Ads.Placements.Rewarded.DailyAddTime;
 
@@ -56,4 +56,7 @@ public sealed class DailyTimerController(
         analytic.CancelLevelAnalytic();
         base.GiveUp();
     }
+
+    /// <summary>Seconds for a picture, and those that can be added.</summary>
+    public sealed record Times(int Limit, int Bonus);
 }

@@ -1,5 +1,3 @@
-using Keys = Code.Data.Path.RemoteConfig.Keys;
-
 namespace Code.Difference;
 
 /// <summary>Counts the differences, and says when one is found.</summary>
@@ -21,7 +19,8 @@ public interface IDifferenceItemsProvider
 }
 
 /// <summary>Chooses the differences that take part, and takes out what is found. The others show in no picture.</summary>
-public sealed class DifferenceItemsController(IDifferenceLevelProvider level, IDifferenceClickObserver clicks)
+/// <param name="count">How many at most.</param>
+public sealed class DifferenceItemsController(IDifferenceLevelProvider level, IDifferenceClickObserver clicks, int count)
     : IDifferenceItems,
         IDifferenceItemsProvider,
         ILateInitializable,
@@ -39,7 +38,6 @@ public sealed class DifferenceItemsController(IDifferenceLevelProvider level, ID
     public void LateInitialize()
     {
         var items = level.GetLevel().GetItems();
-        int count = Math.Max(0, AppHost.RemoteConfig.Get<int>(Keys.DifferenceNumberOfItems));
         _active.AddRange(items.Take(count).Where(static item => item.Object.IsActive));
         foreach (var item in items.Skip(count))
             item.Object.IsActive = false;

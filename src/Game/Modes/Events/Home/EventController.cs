@@ -2,12 +2,14 @@ namespace Code.Airplane;
 
 /// <summary>Puts up a button for each event that is on while the home screen opens.</summary>
 /// <param name="root">Where the buttons hang.</param>
+/// <param name="active">The events that the configuration allows.</param>
 /// <param name="isCard">Whether the layout shows them as rows.</param>
 public sealed class EventController(
     Container container,
     IAddressablesService content,
     Transform root,
     EventController.Settings settings,
+    IReadOnlyList<Event> active,
     bool isCard
 ) : IEventController, IInitializable, IDisposable
 {
@@ -17,7 +19,6 @@ public sealed class EventController(
 
     public void Initialize()
     {
-        var active = AppHost.RemoteConfig.Get<IReadOnlyList<Event>>(Path.RemoteConfig.Keys.ActiveEventList) ?? [];
         foreach (var data in settings.Events)
             if (active.Contains(data.Event) && data.Start < Time.Today && Time.Today < data.End)
                 PutUp(data);

@@ -19,6 +19,9 @@ sealed class EventsInstaller(Transform root, bool isCard = false) : InstallerBas
     public override void InstallBindings()
     {
         if (_meta.IsCompleteFirstLevelOnStart())
-            Container.BindInterfaces<EventController>().AsSingle().WithArguments(root, isCard);
+            Container
+                .BindInterfaces<EventController>()
+                .AsSingle()
+                .WithArguments(root, AppHost.RemoteConfig.Get<Event[]>(Path.RemoteConfig.Keys.ActiveEventList) ?? [], isCard);
     }
 }

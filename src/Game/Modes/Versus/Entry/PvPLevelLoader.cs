@@ -16,7 +16,8 @@ public sealed class PvPLevelLoader(
     MatchPreparation preparation,
     Prefs prefs,
     [Id(Path.BindingID.WorldRoot)] SceneObject worldRoot,
-    Container container
+    Container container,
+    string price
 ) : IPvPLevelLoader, IDisposable
 {
     readonly CancellationTokenSource _lifetime = new();
@@ -79,7 +80,6 @@ public sealed class PvPLevelLoader(
             windows.CreateWindow<IDialog>(Window.NoInternetDialog, includeSafeArea: false).SetAcceptCallback(tryAgain);
             return false;
         }
-        string? price = AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.PvPEnterPrice);
         if (price == Path.RemoteConfig.PvPEnterPrice.Free)
             return true;
         if (price != Path.RemoteConfig.PvPEnterPrice.Reward)
