@@ -51,7 +51,12 @@ partial class Cheats
         });
 
     [Command("UI Toggle", "Motion")]
-    public void DisableUI(bool enable) => Get<IWindowFactory>().GetRoot().Object.IsActive = enable;
+    public void DisableUI(bool enable)
+    {
+        Get<IWindowFactory>().GetRoot().Object.IsActive = enable;
+        foreach (var hud in App.Current.World.Scenes.FindAll<GameUI>())
+            (hud.Group.Alpha, hud.Group.TakesHits) = (enable ? 1 : 0, enable);
+    }
 
     /// <summary>The screen changes its shape, and everything that follows it follows by itself.</summary>
     [Command("Orientation", "Motion", Closes = true)]

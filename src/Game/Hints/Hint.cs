@@ -4,7 +4,7 @@ namespace Code.Logic;
 /// Offers the hints of a level on their buttons. One works at a time, each use takes one from the player's stock, and an empty
 /// stock leads to the shop. A hint is offered if the level has it and the shop sells it.
 /// </summary>
-public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEditor, IHintTrigger, IDisposable
+public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEditor, IHintTrigger, ITickable, IDisposable
 {
     const string Placement = "min_store";
 
@@ -15,6 +15,7 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
     readonly Dictionary<HintType, Offer> _offers = [];
     readonly Dictionary<HintType, int> _usages = [];
     readonly CancellationTokenSource _life = new();
+    bool _isFree = true;
 
     public Hint(
         GameUI gameUI,
@@ -58,6 +59,17 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
         foreach (var type in _offers.Keys)
             StopObserve(type);
         _life.CancelAndDispose();
+    }
+
+    /// <summary>While one is at work, the buttons of the others fade.</summary>
+    public void Tick()
+    {
+        bool isFree = IsAllHintDisable();
+        if (isFree == _isFree)
+            return;
+        _isFree = isFree;
+        foreach (var offer in _offers.Values)
+            offer.Button?.IsInteractable = isFree || offer.Hint.IsActive;
     }
 
     public int GetUsage(HintType type) => _usages.GetValueOrDefault(type);

@@ -29,6 +29,8 @@ public sealed class ItemSelecter(
             Freeze(item);
             await Step.Delay((int)(settings.DelayBeforeStart * 1000), ct);
             await FlyTo(item, ct);
+            // The settings may have been opened meanwhile. They would lie in the dark.
+            await Step.Until(() => windows.ActiveWindowsCount == 0, ct);
             await Lead(item, localizationKey, ct);
             picks.PickObject(item);
             End();

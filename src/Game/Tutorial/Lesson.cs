@@ -6,6 +6,9 @@ namespace Code.Tutorial;
 /// </summary>
 public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? lives) : IDisposable
 {
+    /// <summary>Seconds after which the guide goes on, whether the player has found something alone or not.</summary>
+    const float Patience = 25;
+
     CancellationTokenSource? _life;
 
     protected GameUI Hud { get; } = hud;
@@ -44,6 +47,13 @@ public abstract class Lesson(IWinObserver winObserver, GameUI hud, ILifeEditor? 
         }
 
         void Press() => isPressed = true;
+    }
+
+    /// <summary>Between two lessons the player finds something alone: nobody wants to be stopped at each step.</summary>
+    protected static Task FindAlone(ILevel level, CancellationToken ct)
+    {
+        var (left, since) = (level.Left, Time.Now);
+        return Step.Until(() => level.Left < left || Time.Now - since > Patience, ct);
     }
 
     /// <summary>What the lesson shows, in the layer of the interface.</summary>

@@ -61,7 +61,7 @@ public sealed class GiftTests : IDisposable
         int before = Coins;
         Gifts.Claim.Click();
         Gifts.Claim.Click();
-        Assert.Equal((before + 25, "NNCLLLL", false), (Coins, States, Gifts.Claim.IsInteractable));
+        Assert.Equal((before + 25, "NNCLLLL", "Done"), (Coins, States, Gifts.Claim.Object.Get<ButtonLook>()!.Label!.Text));
         Gifts.Elements[0].Button.Click();
         Gifts.Claim.Click();
         Assert.Equal((before + 40, "CNCLLLL"), (Coins, States));

@@ -22,6 +22,27 @@ public sealed class StartWindowTests
         (""" "AllowedTabs": "daily" """, "......"),
     ];
 
+    /// <summary>A clock that was a year ahead keeps nothing away for a year, and gives nothing twice.</summary>
+    [Fact]
+    public void A_clock_that_was_set_ahead_and_back_changes_little()
+    {
+        using var game = new PlayedGame();
+        var history = game.Get<IOfferRequestData>();
+        var viewer = game.Get<ISessionViewer>();
+        const Window wheel = (Window)100000;
+        string given = "";
+        foreach (int day in (int[])[0, 365, 0, 1, 365, 1, 2])
+        {
+            game.Host.App.Clock.Today = () => new DateTime(2026, 6, 1, 8, 0, 0).AddDays(day);
+            var prefs = history.GetOfferPrefs(wheel);
+            bool isGiven = viewer.IsWaitDuration(30, prefs) && viewer.IsShowToday(1, prefs);
+            given += isGiven ? 'x' : '.';
+            if (isGiven)
+                history.UpdatePrefData(wheel, prefs);
+        }
+        Assert.Equal("xx.x..x", given);
+    }
+
     /// <summary>Each visit is a start of the game, eight hours after the last and one place further on.</summary>
     [Fact]
     public void Windows_open_by_themselves_as_often_as_their_rules_say()

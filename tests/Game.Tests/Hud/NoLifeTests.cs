@@ -36,7 +36,7 @@ public sealed class NoLifeTests : IDisposable
         );
         var bar = Bounds.Of(progress.Bar!.Rect.Area, progress.Bar!.Transform.ToWorld);
         Assert.Equal(bar.Min.X + bar.Size.X / 4, progress.Pointer!.Position.X, .001f);
-        Assert.Equal("5 more lives", _window.GetBelow<NoLifeDescription>()!.Description.Text);
+        Assert.Equal("5 more hearts", _window.GetBelow<NoLifeDescription>()!.Description.Text);
     }
 
     [Fact]

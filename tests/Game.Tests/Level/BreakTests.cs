@@ -94,8 +94,12 @@ public sealed class BreakTests : IDisposable
         Config.auto_close_popup = 1;
         PelloqManager.Instance.Config.Record = Config;
         Find(5);
-        player.Read("Only 20 items left to unlock next level!");
-        player.SeeGone("Only 20 items left to unlock next level!");
+        _game.Host.Run(60);
+        Assert.Equal(0, Windows.ActiveWindowsCount);
+        _game.Host.Run(600);
+        Find(1);
+        player.Read("Only 19 items left to unlock next level!");
+        player.SeeGone("Only 19 items left to unlock next level!");
     }
 
     /// <summary>The window that announces it there is that of a finished stage.</summary>

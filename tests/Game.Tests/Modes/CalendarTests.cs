@@ -3,7 +3,7 @@ namespace Code.Tests;
 public sealed class CalendarTests
 {
     [Theory]
-    [InlineData(Language.English, "S M T W T F S")]
+    [InlineData(Language.English, "M T W T F S S")]
     [InlineData(Language.German, "Mo Di Mi Do Fr Sa So")]
     [InlineData(Language.Russian, "Пн Вт Ср Чт Пт Сб Вс")]
     [InlineData(Language.Japanese, "日 月 火 水 木 金 土")]
@@ -40,11 +40,11 @@ public sealed class CalendarTests
         {
             var calendar = game.Host.App.World.Scenes.FindAll<CalendarFacade>().Single();
             // June begins on a Monday, May on a Friday.
-            calendar.Cells[1 + 2].Button.Click();
+            calendar.Cells[0 + 2].Button.Click();
             Assert.False(calendar.Play.IsInteractable);
             calendar.Previous.Click();
             Assert.Equal(("May 2026", false), (calendar.Label.Text, calendar.Previous.Object.IsActive));
-            calendar.Cells[5 + 30].Button.Click();
+            calendar.Cells[4 + 30].Button.Click();
             Assert.True(calendar.Play.IsInteractable);
             calendar.Play.Click();
             new Traveller(game).WaitForLevel();

@@ -199,10 +199,10 @@ public sealed class DifferenceTests : IDisposable
         _player.Find(0, _player.Left[0]);
         for (int i = 0; i < 3; i++)
             _player.Miss(i % 2);
-        _player.Eyes.Read("8 things are left to find");
-        _player.Eyes.Press("One more life");
+        _player.Eyes.Read("8 differences are left");
+        _player.Eyes.Press("One more heart");
         _player.Eyes.Read("Puppet show");
-        _player.Eyes.SeeGone("One more life");
+        _player.Eyes.SeeGone("One more heart");
         Assert.Equal((8, 1), (_player.Left.Count, Lives));
         _game.Host.Run(60);
     }
@@ -241,6 +241,7 @@ public sealed class DifferenceTests : IDisposable
     {
         _player.Solve(3);
         _player.Eyes.Press(_game.Find<DifferenceHeaderView>()!.ReturnButton);
+        _player.Eyes.Press("Leave");
         _player.Start(number);
         Assert.Equal(9, _player.Left.Count);
     }

@@ -166,6 +166,10 @@ public sealed class FirstRoundTests : IDisposable
     void Leave()
     {
         _player.Press(_game.Get<GameUI>().Close);
+        _game.Host.Run(10);
+        // Where nothing is kept, the player is asked.
+        if (_player.Sees("Leave now?"))
+            _player.Press("Leave");
         _player.Wait(() => _game.Find<GameUI>() == null, "there is no way home");
     }
 }

@@ -113,7 +113,7 @@ public sealed class FirstTripTests : IDisposable
         FindFirst(finger: 0);
         foreach (string words in lessons.Split('|'))
         {
-            _player.Read(words);
+            Await(words);
             Learn(words, finger: 0);
         }
         _player.Wait(() => _game.Find<HintFacade>() != null, "the magnifier does not work");
@@ -122,8 +122,8 @@ public sealed class FirstTripTests : IDisposable
     /// <summary>Whatever ends a lesson gives back all that it took: then the player finds the things alone.</summary>
     [Theory]
     [InlineData("first find", 9)]
-    [InlineData("tray", 8)]
-    [InlineData("magnifier", 8)]
+    [InlineData("tray", 7)]
+    [InlineData("magnifier", 6)]
     public void A_lesson_that_fails_leaves_the_player_free(string broken, int left)
     {
         Start();
@@ -140,11 +140,14 @@ public sealed class FirstTripTests : IDisposable
             _player.Read("Step back");
             Learn("Step back", finger: 0);
         }
-        if (broken == "magnifier")
+        if (broken == "tray")
+            FindAlone();
+        else if (broken == "magnifier")
         {
-            _player.Read("Your packing list");
+            Await("Your packing list");
             Learn("Your packing list", finger: 0);
             Learn("Hearts", finger: 0);
+            FindAlone();
         }
         _player.Press(Hud.Setting);
         _player.Read("Settings");
@@ -168,7 +171,7 @@ public sealed class FirstTripTests : IDisposable
         FindFirst(finger: 0);
         foreach (string words in (string[])["Step back", "Your packing list", "Hearts"])
         {
-            _player.Read(words);
+            Await(words);
             Learn(words, finger: 0);
         }
         _player.Wait(Save.IsCompletedAllTutorial, "the lessons do not end");
@@ -299,8 +302,10 @@ public sealed class FirstTripTests : IDisposable
         FindFirst(finger);
         foreach (string words in (string[])["Step back", "Your packing list", "Hearts", "Can't find one? I can."])
         {
+            if (beforeEach != null)
+                Await(words);
             beforeEach?.Invoke(words);
-            _player.Read(words);
+            Await(words);
             Learn(words, finger);
         }
     }
@@ -310,6 +315,20 @@ public sealed class FirstTripTests : IDisposable
         _player.Wait(() => _game.Find<SelectFacade>() is { TouchLabel.Alpha: 1 }, "the ring does not close");
         _game.Host.Tap(Middle, finger);
         _player.Wait(() => Hidden.Count == 8, "the first thing is not found");
+    }
+
+    /// <summary>Before the tray and the magnifier are shown, the player finds something alone.</summary>
+    void Await(string words)
+    {
+        if (words is "Your packing list" or "Can't find one? I can." && !_player.Sees(words))
+            FindAlone();
+        _player.Read(words);
+    }
+
+    void FindAlone()
+    {
+        _game.Host.Run(90);
+        _game.Tap(Hidden[0]);
     }
 
     void Learn(string words, int finger)

@@ -22,6 +22,8 @@ sealed class Traveller(PlayedGame game)
     /// <summary>Waits until these words can be read somewhere.</summary>
     public void Read(string words) => Wait(() => FindLabel(words) != null, $"nobody can read \"{words}\"");
 
+    public bool Sees(string words) => FindLabel(words) != null;
+
     /// <summary>Waits until these words are gone.</summary>
     public void SeeGone(string words) => Wait(() => FindLabel(words) == null, $"\"{words}\" does not go away");
 

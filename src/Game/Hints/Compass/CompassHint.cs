@@ -10,6 +10,7 @@ public sealed class CompassHint : IHint, ITickable, IDisposable
 
     readonly ILevel _level;
     readonly IWindowFactory _windowFactory;
+    readonly IGlobalWindowFactory? _questions;
     readonly ISound _sound;
     readonly Camera _camera;
     readonly Settings _settings;
@@ -24,13 +25,15 @@ public sealed class CompassHint : IHint, ITickable, IDisposable
     public CompassHint(
         ILevel level,
         IWindowFactory windowFactory,
+        IGlobalWindowFactory? questions,
         ISound sound,
         Camera camera,
         Settings settings,
         [Optional] IReadOnlyList<HintButton> hintButtons
     )
     {
-        (_level, _windowFactory, _sound, _camera, _settings) = (level, windowFactory, sound, camera, settings);
+        (_level, _windowFactory, _questions) = (level, windowFactory, questions);
+        (_sound, _camera, _settings) = (sound, camera, settings);
         _hintButton = hintButtons.FirstOrDefault(static button => button.GetHintType() == HintType.Compass);
     }
 
@@ -52,7 +55,7 @@ public sealed class CompassHint : IHint, ITickable, IDisposable
         if (_facade == null)
             return;
         _windows = Math.Min(_windows, _windowFactory.ActiveWindowsCount);
-        if (_windowFactory.ActiveWindowsCount > _windows)
+        if (_windowFactory.ActiveWindowsCount > _windows || _questions is { ActiveWindowsCount: > 0 })
             return;
         _left -= Time.Delta;
         if (_left > 0)

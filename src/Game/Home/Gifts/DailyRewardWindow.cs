@@ -5,10 +5,16 @@ public sealed class DailyRewardWindow(
     IDailyRewardElements elements,
     IDailyRewardSave save,
     Present present,
+    ILocalization texts,
     DailyRewardFacade facade
 ) : IInitializable, IDisposable
 {
     const string CoinIncomeID = "daily_reward_window";
+
+    /// <summary>Seconds in which a second press belongs to the first one.</summary>
+    const float DoubleClick = .6f;
+
+    double _claimed = double.NegativeInfinity;
 
     public void Initialize()
     {
@@ -25,12 +31,19 @@ public sealed class DailyRewardWindow(
         elements.SelectReward -= ShowChoice;
     }
 
-    void ShowChoice() => facade.Claim.IsInteractable = elements.GetSelectReward() != null;
+    /// <summary>With nothing to claim the button closes the window.</summary>
+    void ShowChoice() =>
+        texts.Write(facade.Claim.Object.Get<ButtonLook>()!.Label!, elements.GetSelectReward() != null ? "ui_claim" : "ui_done");
 
     void ClaimReward()
     {
         if (elements.GetSelectReward() is not { } cell)
+        {
+            if (Time.Now - _claimed > DoubleClick)
+                CloseWindow();
             return;
+        }
+        _claimed = Time.Now;
         elements.ClearSelectReward();
         cell.Enter(DailyRewardCollect.State.Collect);
         ShowChoice();

@@ -14,13 +14,17 @@ public sealed class OfferRequestData : IOfferRequestData
 {
     const string Key = "start_offer_date";
 
+    const int KeptDays = 60;
+
     readonly Store _store = App.Current.Store;
 
     public OfferRequestPrefs GetOfferPrefs(Window window)
     {
         var prefs = SavedRecord.Read<OfferRequestPrefs>(Key + window, _store.GetText(Key + window)) ?? new();
-        if (prefs.LastOpenTime.Date != Time.Today.Date)
-            prefs.OpenToday = 0;
+        var today = Time.Today.Date;
+        // Older saves know the last day alone.
+        if (prefs.Days.Count > 0 || prefs.LastOpenTime.Date != today)
+            prefs.OpenToday = prefs.Days.Count(day => day == today);
         return prefs;
     }
 
@@ -31,6 +35,7 @@ public sealed class OfferRequestData : IOfferRequestData
             prefs.FirstOpenTime = now;
         prefs.LastOpenTime = now;
         prefs.OpenToday++;
+        prefs.Days = [.. prefs.Days.Append(now.Date).TakeLast(KeptDays)];
         prefs.LastVersion = Computer.Version;
         _store.Set(Key + window, Json.Write(prefs));
     }

@@ -12,4 +12,7 @@ public sealed class OfferRequestPrefs
 
     /// <summary>How often it was there on the day of the last time.</summary>
     public int OpenToday;
+
+    /// <summary>The last days on which it was there, one for each time. A clock that was set back comes to some of them again.</summary>
+    public List<DateTime> Days = [];
 }

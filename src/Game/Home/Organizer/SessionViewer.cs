@@ -40,11 +40,14 @@ public sealed class SessionViewer(INavigator navigator, IProgress progress, Meta
     public bool IsShowToday(int count, OfferRequestPrefs offerPrefs) => count == 0 || offerPrefs.OpenToday < count;
 
     public bool IsWaitDuration(int duration, OfferRequestPrefs offerPrefs) =>
-        duration == 0 || (Time.Today - offerPrefs.LastOpenTime).TotalMinutes >= duration;
+        duration == 0 || Since(offerPrefs.LastOpenTime).TotalMinutes >= duration;
 
     public bool IsAvailableTime(int days, OfferRequestPrefs offerPrefs) =>
-        days == 0 || offerPrefs.FirstOpenTime == default || (Time.Today - offerPrefs.FirstOpenTime).TotalDays < days;
+        days == 0 || offerPrefs.FirstOpenTime == default || Since(offerPrefs.FirstOpenTime).TotalDays < days;
 
     public bool IsCorrectTabs(string tabs) =>
         string.IsNullOrEmpty(tabs) || navigator.OpenedID is { } tab && tabs.Contains(tab, StringComparison.Ordinal);
+
+    /// <summary>Where the clock was set ahead once, that day may be far away. It counts as long past.</summary>
+    static TimeSpan Since(DateTime time) => Time.Today >= time ? Time.Today - time : TimeSpan.MaxValue;
 }

@@ -4,7 +4,7 @@ namespace Code.Services.Advertising;
 /// <inheritdoc cref="IAdsTimer"/> Only those seconds count in which the level is played, in a window that the player looks at,
 /// with no other window over it. Unless the configuration says otherwise, the next level goes on where this one ends.
 /// </summary>
-public sealed class AdsTimer(IWindowFactory windows, Prefs prefs, BreakRules rules)
+public sealed class AdsTimer(IWindowFactory windows, IGlobalWindowFactory? questions, Prefs prefs, BreakRules rules)
     : IAdsTimer,
         ILifecycle,
         IInitializable,
@@ -50,7 +50,7 @@ public sealed class AdsTimer(IWindowFactory windows, Prefs prefs, BreakRules rul
     {
         if (!_isRunning)
             return;
-        if (_isPlaying && App.Current.HasFocus && windows.ActiveWindowsCount == 0)
+        if (_isPlaying && App.Current.HasFocus && windows.ActiveWindowsCount == 0 && questions is not { ActiveWindowsCount: > 0 })
         {
             _left -= Time.Delta;
             Save();

@@ -25,7 +25,12 @@ public abstract class LevelBreaks(
     /// <summary>Seconds until the next try, when it was no time for a break.</summary>
     const int DurationOnFailAds = 5;
 
+    /// <summary>Seconds after a break in which there is no other one, whatever is found.</summary>
+    const float Rest = 10;
+
     int _finds;
+    bool _isBreak;
+    double _end = double.NegativeInfinity;
 
     /// <summary>Whether the player is left alone at first.</summary>
     bool _isSpared;
@@ -58,6 +63,8 @@ public abstract class LevelBreaks(
     /// <summary>Whether the player can be asked to wait now.</summary>
     protected virtual bool IsTime() =>
         !_isSpared
+        && !_isBreak
+        && Time.Now - _end >= Rest
         && tutorial.IsCompleted()
         && hintObserver.IsAllHintDisable()
         && level.GetHiddenItems().Count > 0
@@ -77,8 +84,15 @@ public abstract class LevelBreaks(
         if (!IsTime() || !interstitial.IsInterstitialAvailable(placement))
             return false;
         BeginAnew();
-        adsPlayer.MiddleGameAds(placement, then);
+        _isBreak = true;
+        adsPlayer.MiddleGameAds(placement, End);
         return true;
+
+        void End()
+        {
+            (_isBreak, _end) = (false, Time.Now);
+            then?.Invoke();
+        }
     }
 
     /// <summary>Counts from zero, since there is a break now.</summary>

@@ -24,7 +24,7 @@ public static class TimeWindows
     /// <param name="few">So few things are missing that it is worth saying.</param>
     public static CoreNoLifeProgress TimeOut(SceneObject root, SKColor stripes, bool own, int few)
     {
-        var popUp = root.PopUp((80, 520, 920, 960), "ui_out_of_time", stripes, Art.Palette.Coral, close: false);
+        var popUp = root.PopUp((80, 500, 920, 1020), "ui_out_of_time", stripes, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;
         sheet.Image(Art.Icons.Timer, 540, 772, 184).Transform.LocalAngle = -8;
         var progress = sheet.Add<CoreNoLifeProgress>(progress =>
@@ -41,10 +41,8 @@ public static class TimeWindows
         facade.TimeLabel = look.Label!;
         if (facade is DailyTimerTimeoutPopupFacade timers)
             AddTimer(timers, look);
-        facade.CloseButton = sheet.Button((230, 1376, 620, 90));
-        var leave = facade.CloseButton.Object;
-        leave.Label("ui_leave_level", 540, 1418, 42, Art.Role.Bold, Art.Palette.InkSoft, room: 700);
-        leave.Image(new Art.Seam(), (392, 1446, 296, 5)).TakesHits = false;
+        facade.CloseButton = sheet.Button((230, 1376, 620, 130));
+        LeaveDialog.Label(facade.CloseButton, 1414);
         root.Add<TemplateContext>(context => context.Installers = [new Offer(facade)]);
         return progress;
     }

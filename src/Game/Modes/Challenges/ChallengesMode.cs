@@ -3,7 +3,7 @@ namespace Code.Challenges;
 /// <summary>Short levels against the clock, in groups that each have a row of their own.</summary>
 static class ChallengesMode
 {
-    static readonly Template Scene = LevelScene.Template(
+    static readonly Template Scene = LevelScene.Template<UnkeptGameUI>(
         SceneLoader.Name.Challenge,
         static () => new ChallengeInstaller(),
         static () =>

@@ -7,7 +7,7 @@ static class DailyMode
 {
     const HintType Hints = HintType.Magnifier | HintType.Magnet | HintType.Compass | HintType.Timer;
 
-    static readonly Template Scene = LevelScene.Template(
+    static readonly Template Scene = LevelScene.Template<UnkeptGameUI>(
         SceneLoader.Name.Daily,
         static () => new DailyInstaller(),
         static () =>

@@ -6,6 +6,8 @@ public sealed class BottomBar(
     IModeDescribe modeDescribe,
     IHintFocus hintFocus,
     ScrollBarFacade tray,
+    ILevel level,
+    IItemPickAnimation flights,
     IWinObserver winObserver,
     ILifeEditor? lives,
     GameUI hud,
@@ -19,6 +21,8 @@ public sealed class BottomBar(
     public void Show() =>
         Run(async ct =>
         {
+            await FindAlone(level, ct);
+            await flights.WaitAllAnimation(ct);
             _overlay = elements.Instantiate(settings.Template, Hud.TutorialRoot);
             var overlay = ViewOf<BottomBarFacade>(_overlay);
             overlay.Show(tray.Tray);

@@ -6,6 +6,7 @@ public sealed class HintFocus(
     IElementFactory elements,
     ICameraMover mover,
     IPickObserver picks,
+    ILevel level,
     IItemPickAnimation flights,
     IConsumables stock,
     ITutorialStateEditor tutorial,
@@ -27,7 +28,11 @@ public sealed class HintFocus(
             // If the shop sells no magnifiers, they have no button, and there is nothing to show.
             bool hasMagnifier = Hud.Hint is { Object.IsActive: true };
             if (hasMagnifier)
+            {
+                await FindAlone(level, ct);
+                await flights.WaitAllAnimation(ct);
                 await PointAt(Hud.Hint!, ct);
+            }
             Hud.Setup();
             tutorial.MarkAsComplete();
             if (hasMagnifier)

@@ -7,7 +7,9 @@ public sealed class LocalizationService : ILocalization, ILocalizationEditor, IL
 {
     public event Action? OnChangeLanguage;
 
-    public CultureInfo Culture => CultureInfo.GetCultureInfo(Texts.CurrentLanguage.ToCode());
+    /// <summary>English is British here: in its flag, its dates and the first day of the week.</summary>
+    public CultureInfo Culture =>
+        CultureInfo.GetCultureInfo(Texts.CurrentLanguage == Language.English ? "en-GB" : Texts.CurrentLanguage.ToCode());
 
     public IReadOnlyList<Language> Languages => [.. Texts.Languages];
 

@@ -49,6 +49,9 @@ public interface IWindowFactory
 
     void CloseWindow(SceneObject window);
 
+    /// <summary>Makes room for a window that nothing may lie behind. Nobody gets an answer.</summary>
+    void CloseAll();
+
     /// <summary>Closes the window for which this stands.</summary>
     void CloseWindow<T>(T window)
         where T : class;

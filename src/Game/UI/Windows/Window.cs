@@ -36,6 +36,7 @@ public enum Window
     NoLifeOnFirstLevelCore = 2015,
     NoTimeCore = 2016,
     AdBreak = 2017,
+    LeaveLevel = 2018,
 
     // At home: tabs, bars and popups
     ProgressLockPopup = 3001,

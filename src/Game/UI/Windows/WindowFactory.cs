@@ -58,6 +58,12 @@ public sealed class WindowFactory(
 
     public void CloseWindow(SceneObject window) => Close(_windows.Find(open => open.SceneObject == window), $"'{window.Name}'");
 
+    public void CloseAll()
+    {
+        while (_windows.Count > 0)
+            Close(_windows[^1], "");
+    }
+
     public void CloseWindow<T>(T window)
         where T : class => Close(_windows.Find(open => open.Window == (object)window), $"of type '{typeof(T).Name}'");
 

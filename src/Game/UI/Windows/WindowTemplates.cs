@@ -24,6 +24,7 @@ public static class WindowTemplates
             new(Window.NoAdsDialog, TroubleDialogs.NoAds),
             new(Window.SomethingWrongDialog, TroubleDialogs.SomethingWrong),
             new(Window.ContentDataLoadFailedDialog, TroubleDialogs.ContentDataLoadFailed),
+            new(Window.LeaveLevel, LeaveDialog.Template),
             new(Window.Settings, SettingsWindow.Template),
             new(Window.ContentDownload, ContentDownloadWindow.Template),
             new(Window.ProgressLockPopup, ProgressLockWindow.Template),

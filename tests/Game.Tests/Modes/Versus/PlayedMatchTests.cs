@@ -55,9 +55,13 @@ public sealed class PlayedMatchTests : IDisposable
 
         int second = Enter(withAI: true);
         _game.Tap(_game.Get<ILevel>().GetHiddenItems()[0]);
+        // Whoever is just asked something sees nothing of that behind the result.
+        _player.Press(Art.RoundButton.Close);
+        _player.Read("Leave now?");
         for (int i = 0; i < 9000 && _game.Find<BotGameFacade>()?.Count.Text != "20"; i++)
             _game.Host.App.Frame(.1);
         _player.Read("The computer was faster this time");
+        Assert.False(_player.Sees("Leave now?"));
         Assert.Equal((1, 1, 15, 1), (Saved.Win, Saved.Lose, Coins, _game.Get<Prefs>().GetPvPBotWin()));
         _player.Press("Go home");
         ComeHome();

@@ -235,6 +235,19 @@ public sealed class WayIntoMatchTests : IDisposable
         Assert.Equal((SceneLoader.Name.Game, false), (_game.Get<IScene>().Active, Search.Exists()));
     }
 
+    /// <summary>The search would open only then, over the level.</summary>
+    [Fact]
+    public void Who_goes_elsewhere_while_the_search_opens_is_not_followed_by_it()
+    {
+        Start();
+        _player.Press("Find a rival");
+        Assert.Null(Search);
+        _game.Host.App.Computer.Call("roamly://play?ID=it_harbour&Mode=Game");
+        _player.WaitForLevel();
+        _game.Host.Run(120);
+        Assert.Null(Search);
+    }
+
     [Fact]
     public void Escape_never_leaves_a_match()
     {

@@ -16,7 +16,7 @@ public sealed class ProfileWindow(
     {
         facade.ChangeName.Text = names.GetName();
         texts.Write(facade.LevelCount, "ui_places_visited", progress.GetIter());
-        texts.Write(facade.Since, Path.Localization.PassportSince, prefs.GetFirstDay().ToString("d", culture.GetCulture()));
+        texts.Write(facade.Since, Path.Localization.PassportSince, prefs.GetFirstDay().ToWords(culture.GetCulture()));
         facade.ChangeName.Ended += names.SetName;
         facade.Claim.Clicked += Close;
     }

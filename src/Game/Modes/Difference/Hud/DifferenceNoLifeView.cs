@@ -42,7 +42,7 @@ public sealed class DifferenceNoLifeView : Component
         (_rewarded, _healthEditor) = (rewarded, healthEditor);
         int left = items.ActiveCount;
         texts.Write(Heading, left <= Few ? "ui_so_close" : "ui_keep_looking");
-        texts.Write(Left, left <= Few ? "ui_differences_left" : "ui_many_things_left", left);
+        texts.Write(Left, left <= Few ? "ui_differences_left" : "ui_many_differences_left", left);
     }
 
     protected override void OnEnabled()

@@ -7,7 +7,7 @@ static class DifferenceNoLifeWindow
 
     static void Build(SceneObject root)
     {
-        var popUp = root.PopUp((80, 560, 920, 830), "ui_out_of_lives", Art.Palette.Plum, Art.Palette.Coral, close: false);
+        var popUp = root.PopUp((80, 540, 920, 890), "ui_out_of_lives", Art.Palette.Plum, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;
         foreach (int side in (int[])[-1, 1])
             sheet.Image(Art.Icons.HeartBroken, 540 + side * 190, 830, 120).Transform.LocalAngle = -side * 8;
@@ -18,9 +18,8 @@ static class DifferenceNoLifeWindow
             view.Heading = sheet.Label(Words.Plain(""), 540, 964, 64, room: 800);
             view.Left = sheet.Label(Words.Plain(""), 540, 1034, 40, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
             view.MoreLife = sheet.Button(new Art.Button(), (150, 1112, 780, 146), "ui_one_more_life", 60, Art.Icons.Video, 92);
-            view.Exit = sheet.Button((230, 1280, 620, 90));
-            view.Exit.Object.Label("ui_leave_level", 540, 1324, 42, Art.Role.Bold, Art.Palette.InkSoft, room: 600);
-            view.Exit.Object.Image(new Art.Seam(), (392, 1352, 296, 5)).TakesHits = false;
+            view.Exit = sheet.Button((230, 1280, 620, 130));
+            LeaveDialog.Label(view.Exit, 1320);
         });
     }
 }

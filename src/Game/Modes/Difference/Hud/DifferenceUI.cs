@@ -18,7 +18,7 @@ public sealed class DifferenceUI(
 
     public void Initialize()
     {
-        header.OnReturnClicked += Leave;
+        header.OnReturnClicked += AskToLeave;
         header.OnSettingsClicked += OpenSettings;
         items.OnItemFound += Count;
         stock.OnHintCountChanged += ShowStock;
@@ -33,7 +33,7 @@ public sealed class DifferenceUI(
 
     public void Dispose()
     {
-        header.OnReturnClicked -= Leave;
+        header.OnReturnClicked -= AskToLeave;
         header.OnSettingsClicked -= OpenSettings;
         items.OnItemFound -= Count;
         stock.OnHintCountChanged -= ShowStock;
@@ -46,6 +46,15 @@ public sealed class DifferenceUI(
     {
         if (type == HintType.Magnifier)
             game.Hint.Count = Math.Max(0, count);
+    }
+
+    /// <summary>Who has found something is asked first: none of it is kept.</summary>
+    void AskToLeave()
+    {
+        if (items.ActiveCount < items.InitialCount)
+            windows.AskToLeave(Leave);
+        else
+            Leave();
     }
 
     void Leave()

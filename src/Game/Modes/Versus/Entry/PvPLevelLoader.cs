@@ -14,17 +14,20 @@ public sealed class PvPLevelLoader(
     IConnectivityService connectivity,
     PvPCoreConfig match,
     MatchPreparation preparation,
+    ISceneLoadObserver loads,
     Prefs prefs,
     [Id(Path.BindingID.WorldRoot)] SceneObject worldRoot,
     Container container,
     string price
-) : IPvPLevelLoader, IDisposable
+) : IPvPLevelLoader, IInitializable, IDisposable
 {
     readonly CancellationTokenSource _lifetime = new();
     IWindow? _search;
     bool _isStarting;
 
     public event Action? Cancel;
+
+    public void Initialize() => loads.OnInitialLoad += GiveUp;
 
     public void StartLevel(ProfileData? opponent, bool skipSearch, bool withAI, Action? onBeforeLoad)
     {
@@ -36,8 +39,16 @@ public sealed class PvPLevelLoader(
 
     public void Dispose()
     {
+        loads.OnInitialLoad -= GiveUp;
         _search?.Close -= End;
         _lifetime.CancelAndDispose();
+    }
+
+    /// <summary>A search that only opened now would lie over the other scene for ever.</summary>
+    void GiveUp(SceneLoader.Name next)
+    {
+        if (next != SceneLoader.Name.PvP)
+            _lifetime.Cancel();
     }
 
     async Task StartAsync(ProfileData? opponent, bool skipSearch, bool withAI, Action? onBeforeLoad, CancellationToken ct)

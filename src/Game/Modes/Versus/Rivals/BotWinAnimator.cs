@@ -12,6 +12,8 @@ public sealed class BotWinAnimator(IBotWinObserver botWin, IPickObserverUser pic
     void OnWin()
     {
         picks.Stop();
+        // The player may just be asked whether to leave.
+        windowFactory.CloseAll();
         windowFactory.CreateWindow(Window.LosePvP, includeSafeArea: false);
     }
 }

@@ -22,8 +22,12 @@ static class TroubleDialogs
         Answer(root, Build(root, icon, title), leave, "ui_try_again", 1164);
     }
 
+    /// <summary>What happens by itself or by the denying button is said first, and Escape accepts.</summary>
+    public static void Question(SceneObject root, Art.Drawing icon, string title, string why, string deny, string accept) =>
+        Answer(root, Build(root, icon, title, why), deny, accept, 1164, escapeAccepts: true);
+
     /// <summary>Two buttons beside each other, from this height on: the accepting one on the right.</summary>
-    public static void Answer(SceneObject root, PopUp popUp, string deny, string accept, float top)
+    public static void Answer(SceneObject root, PopUp popUp, string deny, string accept, float top, bool escapeAccepts = false)
     {
         var sheet = popUp.Window.Object;
         Bind(
@@ -32,8 +36,8 @@ static class TroubleDialogs
             dialog =>
             {
                 dialog.Close = sheet.Button(Art.Button.Quiet, (150, top, 372, 134), deny, 50);
-                dialog.Close.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
                 dialog.Accept = sheet.Button(new Art.Button(), (558, top, 372, 134), accept, 50);
+                (escapeAccepts ? dialog.Accept : dialog.Close).Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
             }
         );
     }
@@ -56,12 +60,12 @@ static class TroubleDialogs
             .Transform.MoveToBack();
     }
 
-    static PopUp Build(SceneObject root, Art.Drawing icon, string title)
+    static PopUp Build(SceneObject root, Art.Drawing icon, string title, string? why = null)
     {
         var popUp = root.PopUp(Frame, title, Art.Palette.Sky, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;
         sheet.Image(icon, 540, 820, 180);
-        sheet.Label(title + "_why", Place.Around(540, 1030, 770, 200), 45, Art.Role.SemiBold, paragraph: true);
+        sheet.Label(why ?? title + "_why", Place.Around(540, 1030, 770, 200), 45, Art.Role.SemiBold, paragraph: true);
         return popUp;
     }
 
