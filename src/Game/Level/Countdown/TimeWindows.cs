@@ -24,7 +24,7 @@ public static class TimeWindows
     /// <param name="few">So few things are missing that it is worth saying.</param>
     public static CoreNoLifeProgress TimeOut(SceneObject root, SKColor stripes, bool own, int few)
     {
-        var popUp = root.PopUp((80, 500, 920, 1020), "ui_out_of_time", stripes, Art.Palette.Coral, close: false);
+        var popUp = root.PopUp((80, 490, 920, 1054), "ui_out_of_time", stripes, Art.Palette.Coral, close: false);
         var sheet = popUp.Window.Object;
         sheet.Image(Art.Icons.Timer, 540, 772, 184).Transform.LocalAngle = -8;
         var progress = sheet.Add<CoreNoLifeProgress>(progress =>
