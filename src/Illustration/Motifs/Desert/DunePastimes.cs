@@ -7,28 +7,26 @@ static class DunePastimes
     public static void Sweeper(Stage stage, float across, float down, Dice dice, SKColor sand)
     {
         var room = new Tableau(stage, across, down, dice);
-        var corner = room.At(0, -68);
+        var corner = room.At(0, -76);
         stage.Ground(pen => pen.OnFloor(corner.X, corner.Y, 0, () =>
             {
-                var swept = Smooth(new Dice(17), 54, 54, 56, 52, 11, .1f);
-                pen.Flat(swept, Hex("#f6ead0"));
+                var swept = Smooth(new Dice(17), 60, 60, 64, 60, 11, .08f);
+                pen.Flat(swept, Hex("#fbeed2"));
                 pen.Inside(swept, () =>
                 {
-                    for (int i = 0; i < 36; i++)
+                    for (int i = 0; i < 16; i++)
                     {
-                        float x = i % 6 * 19 - 2,
-                            y = i / 6 * 19 - 2;
-                        pen.Flat(Rounded(x + 1.2f, y + 1.2f, 16.6f, 16.6f, 1), Hex((i % 6 + i / 6) % 2 == 0 ? "#2f8a9c" : "#f2dcae"));
-                        pen.Flat(
-                            Polygon(new(x + 9.5f, y + 3), new(x + 16, y + 9.5f), new(x + 9.5f, y + 16), new(x + 3, y + 9.5f)),
-                            Hex((i % 6 + i / 6) % 2 == 0 ? "#ffd98a" : "#d0444c")
-                        );
+                        float x = 12 + i % 4 * 32,
+                            y = 12 + i / 4 * 32;
+                        foreach (float turn in new[] { 0f, 45 })
+                            pen.Moved(x, y, 1, turn, false, () => pen.Flat(Rounded(-10, -10, 20, 20, 0), Hex("#2f8a9c")));
+                        pen.Flat(Ellipse(x, y, 6, 6), Hex("#ffc95a"));
+                        pen.Flat(Polygon(new(x + 16, y + 10), new(x + 22, y + 16), new(x + 16, y + 22), new(x + 10, y + 16)), Hex("#d0444c"));
                     }
-                    pen.Moved(-5, -5, () => pen.Stroke(swept, pen.Theme.ShadowColour.Fade(.28f), 12, exact: true));
                 });
                 pen.Stroke(swept, pen.InkFor(sand), 2.2f, exact: true);
             }));
-        foreach (var (aside, below, size) in new[] { (96f, -26f, 1f), (82f, 38f, .74f) })
+        foreach (var (aside, below, size) in new[] { (112f, -12f, .9f), (84f, 44f, .7f) })
             room.Stand(aside, below, .8f, 46, .24f, pen =>
                 pen.Moved(0, 0, size, 0, false, () =>
                 {
@@ -36,8 +34,8 @@ static class DunePastimes
                     pen.Line("M-16 -4 q8 -4 14 0 M4 -14 q6 -3 10 1", pen.Darker(sand, .9f), 2);
                 })
             );
-        room.Person(20, 14, Act.Sweep);
-        room.Person(-88, 18, Act.Point);
+        room.Person(34, 16, Act.Sweep, left: false);
+        room.Person(-104, 12, Act.Point, left: false, size: .76f);
     }
 
     static readonly Role Piper = new(

@@ -14,11 +14,11 @@ static class WinterPastimes
                 pen.Flat(Ellipse(78, -10, wide, high), Hex(colour).Fade(.85f));
             pen.Line("M-96 14 Q-40 10 6 -2 M-112 -8 q30 -8 60 -8 M-20 44 q30 4 60 -4", SKColors.White, 3);
         });
-        foreach (var (aside, below) in new[] { (70f, -14f), (100f, 4f), (46f, 12f), (4f, 2f) })
+        foreach (var (aside, below) in new[] { (70f, -20f), (100f, -2f), (64f, 12f), (16f, 14f) })
             rink.Stand(aside, below, .5f, 20, .1f, Cheese);
         rink.Person(-112, 22, Act.Crouch, left: false);
-        rink.Person(-24, -14, Act.Sweep, left: false);
-        rink.Person(-10, 34, Act.Sweep, left: false);
+        rink.Person(-10, -20, Act.Sweep, left: false);
+        rink.Person(-38, 38, Act.Sweep, left: false);
         rink.Person(150, -38, Act.Cheer, left: true, size: .74f);
     }
 
@@ -62,7 +62,7 @@ static class WinterPastimes
             pen.Oval(0, -39, 8.6f, 8.6f, "#fffaf0", 0, 0);
             pen.Line("M0 -39 V-45 M0 -39 H4", pen.Theme.Ink, 2);
         });
-        room.Stand(34, 44, 1.9f, 52, .34f, pen =>
+        room.Stand(148, 16, 1.9f, 62, .34f, pen =>
         {
             WinterFields.SnowPerson(pen, .94f, "#3f8a74", glasses: true);
             pen.Shape("M-54 -62 L-30 -56 L-8 -64 V-40 L-30 -32 L-54 -38 Z", "#5a68c0", 2.1f, 3);
@@ -93,8 +93,8 @@ static class WinterPastimes
             pen.Oval(0, -94, 8, 8, "#f28a2e", 2, 2);
         });
         hill.Person(-78, 22, Act.Cheer, size: .74f);
-        hill.Person(98, 14, Act.LookUp, left: true);
-        hill.Person(134, 32, Act.Point, left: true);
+        hill.Person(84, 40, Act.LookUp, left: true);
+        hill.Person(122, 56, Act.Point, left: true);
     }
 
     /// <summary>He could not wait for spring, and there was paint left.</summary>
@@ -104,7 +104,7 @@ static class WinterPastimes
         var colours = Hues("#e8434c #f6c83a #e0609a #9a5ac0");
         field.Ground(pen =>
         {
-            for (int i = 0; i < 14; i++)
+            for (int i = 0; i < 13; i++)
             {
                 int row = i % 3,
                     column = i / 3;
@@ -117,8 +117,8 @@ static class WinterPastimes
                 });
             }
         });
-        field.Person(58, 62, Act.Paint, left: true);
-        field.Stand(104, 60, .6f, 40, .16f, pen =>
+        field.Person(92, 58, Act.Paint, left: true);
+        field.Stand(146, 64, .6f, 40, .16f, pen =>
         {
             for (int i = 0; i < 3; i++)
             {

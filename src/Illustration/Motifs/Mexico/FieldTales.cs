@@ -8,26 +8,25 @@ static class FieldTales
     {
         var sand = new Tableau(stage, across, down, dice);
         var sweets = Hues("#f0457f #28a8a0 #ffb52e #7a55c8 #f07a3e #3f84d0");
-        sand.Stand(-104, -4, 1.4f, 74, .4f, pen => Star(pen, sweets));
+        sand.Stand(-122, -8, 1.4f, 74, .4f, pen => Star(pen, sweets));
         sand.Ground(pen =>
         {
-            for (int i = 0; i < 13; i++)
+            for (int i = 0; i < 7; i++)
             {
-                float along = i / 12f,
-                    x = -60 + along * 186,
-                    y = 8 + Turn.Sin(along * 5.4f) * 17 + along * 8;
-                pen.Moved(x, y, 1.1f, 0, false, () => Ant(pen, i % 5 == 3 ? null : sweets[i % sweets.Length]));
+                float along = i / 6f;
+                var sweet = i == 4 ? (SKColor?)null : sweets[i % sweets.Length];
+                pen.Moved(-62 + along * 216, 14 + Turn.Sin(along * 6) * 18 + along * 10, 1.35f, 0, false, () => Ant(pen, sweet));
             }
         });
-        sand.Stand(150, 26, .8f, 50, .24f, pen =>
+        sand.Stand(204, 30, .8f, 50, .24f, pen =>
         {
             pen.Shape("M-40 3 Q-26 -10 -14 -30 Q0 -37 14 -30 Q28 -8 40 3 Q0 15 -40 3 Z", "#d99a62", 2.1f, 8);
             pen.Oval(0, -30, 12, 5, "#6a3f3a", 1.8f, 0);
             pen.Line("M-20 -4 l3 -5 M-4 4 l2 -5 M14 -2 l3 -4", "#a8694a", 2);
             Sweet(pen, 2, -36, sweets[0], 1.1f);
         });
-        sand.Person(-168, 22, Act.Hammer, size: .76f);
-        sand.Person(30, 62, Act.Bend, left: true, size: .74f);
+        sand.Person(-192, 6, Act.Hammer, left: false, size: .76f);
+        sand.Person(52, -26, Act.Bend, left: true, size: .74f);
     }
 
     /// <summary>Five of its seven points are left, and a hole.</summary>
