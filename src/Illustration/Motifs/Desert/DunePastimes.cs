@@ -8,7 +8,11 @@ static class DunePastimes
     {
         var room = new Tableau(stage, across, down, dice);
         var corner = room.At(0, -76);
-        stage.Ground(pen => pen.OnFloor(corner.X, corner.Y, 0, () =>
+        stage.Ground(pen =>
+        {
+            if (!pen.Sees(new(across, down), 260))
+                return;
+            pen.OnFloor(corner.X, corner.Y, 0, () =>
             {
                 var swept = Smooth(new Dice(17), 60, 60, 64, 60, 11, .08f);
                 pen.Flat(swept, Hex("#fbeed2"));
@@ -25,7 +29,8 @@ static class DunePastimes
                     }
                 });
                 pen.Stroke(swept, pen.InkFor(sand), 2.2f, exact: true);
-            }));
+            });
+        });
         foreach (var (aside, below, size) in new[] { (112f, -12f, .9f), (84f, 44f, .7f) })
             room.Stand(aside, below, .8f, 46, .24f, pen =>
                 pen.Moved(0, 0, size, 0, false, () =>

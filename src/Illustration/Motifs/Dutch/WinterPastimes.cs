@@ -9,6 +9,8 @@ static class WinterPastimes
         var rink = new Tableau(stage, across, down, dice);
         rink.Ground(pen =>
         {
+            if (!pen.Sees(new(across, down), 260))
+                return;
             pen.Fill(Smooth(new Dice(3), 0, 0, 146, 66, 14, .03f), "#bfe0ea", 2.2f, 0);
             foreach (var (wide, high, colour) in new[] { (44f, 25f, "#e8606a"), (30f, 17f, "#fbfdff"), (15f, 8.6f, "#5f9ac8") })
                 pen.Flat(Ellipse(78, -10, wide, high), Hex(colour).Fade(.85f));
@@ -104,6 +106,8 @@ static class WinterPastimes
         var colours = Hues("#e8434c #f6c83a #e0609a #9a5ac0");
         field.Ground(pen =>
         {
+            if (!pen.Sees(new(across, down), 260))
+                return;
             for (int i = 0; i < 13; i++)
             {
                 int row = i % 3,

@@ -11,6 +11,8 @@ static class FieldTales
         sand.Stand(-122, -8, 1.4f, 74, .4f, pen => Star(pen, sweets));
         sand.Ground(pen =>
         {
+            if (!pen.Sees(new(across, down), 260))
+                return;
             for (int i = 0; i < 7; i++)
             {
                 float along = i / 6f;
