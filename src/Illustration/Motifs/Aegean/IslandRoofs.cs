@@ -66,7 +66,7 @@ public sealed partial class IslandRoofs
             pen.OnLeftWall(x0, y, z + high, () => hang(pen));
         });
 
-    /// <summary>Two in the sun with a puppy, and somebody who had them all to himself until yesterday.</summary>
+    /// <summary>Two in the sun, or asleep under the stars, with a puppy, and somebody who had them all to himself until yesterday.</summary>
     static void JealousCat(Stage stage, float x, float y, float z, Dice dice)
     {
         Washing.Sunshade(stage, x - .85f, y - .75f, z, dice, .8f);
@@ -103,6 +103,13 @@ public sealed partial class IslandRoofs
                 pen.Shape("M9 32 Q19 27 29 32 L28 60 Q19 65 10 60 Z", suit, 1.9f, 4);
                 pen.Oval(19, 16, 11, 11.5f, hair, 1.8f, 0);
                 pen.Oval(19, 19, 9.4f, 9.4f, skin, 1.6f, 0);
+                if (pen.Theme.Night)
+                {
+                    pen.Line("M12 19 q2.6 2 5 0 M21 19 q2.6 2 5 0 M17 24 q2 1.4 4 0", "#33304a", 1.6f);
+                    pen.Fill(Rounded(4, 33, 30, 58, 4), pen.Lighter(towel, .5f), 2, 4);
+                    pen.Line("M5 41 H33", towel, 4);
+                    return;
+                }
                 pen.Oval(14.6f, 18, 4.2f, 3.6f, "#33304a", 0, 0);
                 pen.Oval(23.4f, 18, 4.2f, 3.6f, "#33304a", 0, 0);
                 pen.Line("M14 18 H24 M16 24 q3 2 6 0", "#33304a", 1.6f);

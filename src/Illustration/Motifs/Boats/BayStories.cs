@@ -69,7 +69,7 @@ static class BayStories
             )
             {
                 Woman = false,
-                Bathing = true,
+                Bathing = !stage.Theme.Snow,
                 Before = (p, look) =>
                 {
                     p.Shape("M-4 -62 Q12 -52 22 -62 Q22 -34 10 -22 Q-2 -34 -4 -62 Z", look.HairColour, 1.9f, 3);
@@ -178,7 +178,7 @@ static class BayStories
         });
     }
 
-    /// <summary>Whoever looks below the fin is no longer afraid.</summary>
+    /// <summary>Whoever looks below the fin is no longer afraid. In winter it is the seals who have not looked.</summary>
     public static void DuckShark(Stage stage, float x, float y, Dice dice)
     {
         Afloat(stage, x, y, .6f, 1.4f, 50, pen =>
@@ -196,6 +196,12 @@ static class BayStories
             int seed = dice.Seed();
             Afloat(stage, x + dx, y + dy, .4f, 1.2f, 44, pen =>
             {
+                if (pen.Theme.Snow)
+                {
+                    Roamly.Illustration.Afloat.SealHead(pen);
+                    Foam(pen, 30, 0);
+                    return;
+                }
                 var look = new Dice(seed);
                 pen.Inside(Rounded(-50, -90, 100, 92, 0), () => pen.Moved(0, 44, () => People.Draw(pen, look, Act.Cheer, .8f)));
                 Foam(pen, 30, 0);
@@ -217,7 +223,7 @@ static class BayStories
             }
         )
         {
-            Bathing = true,
+            Bathing = !stage.Theme.Snow,
             Behind = (pen, _) => pen.Shape("M-14 0 H40 Q52 -2 54 -12 Q44 -6 36 -7 H-14 Z", "#e8554a", 2, 0),
         };
         int seed = dice.Seed();

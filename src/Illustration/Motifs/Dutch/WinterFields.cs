@@ -84,7 +84,7 @@ static class WinterFields
         room.Offer(-60, 52);
     }
 
-    static void SnowPerson(Pen pen, float size, string scarf, bool glasses) => pen.Moved(0, 0, size, 0, true, () =>
+    internal static void SnowPerson(Pen pen, float size, string scarf, bool glasses) => pen.Moved(0, 0, size, 0, true, () =>
         {
             pen.Oval(0, -24, 31, 27, pen.Theme.SnowColour, 2.2f, 8);
             pen.Oval(0, -62, 23, 21, pen.Theme.SnowColour, 2.2f, 6);

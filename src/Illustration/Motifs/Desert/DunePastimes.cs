@@ -1,0 +1,89 @@
+namespace Roamly.Illustration;
+
+/// <summary>Small undertakings in the dunes, each with a great deal of sand around it.</summary>
+static class DunePastimes
+{
+    /// <summary>He has begun to sweep the desert, and there is a floor below it.</summary>
+    public static void Sweeper(Stage stage, float across, float down, Dice dice, SKColor sand)
+    {
+        var room = new Tableau(stage, across, down, dice);
+        var corner = room.At(0, -76);
+        stage.Ground(pen =>
+        {
+            if (!pen.Sees(new(across, down), 260))
+                return;
+            pen.OnFloor(corner.X, corner.Y, 0, () =>
+            {
+                var swept = Smooth(new Dice(17), 60, 60, 64, 60, 11, .08f);
+                pen.Flat(swept, Hex("#fbeed2"));
+                pen.Inside(swept, () =>
+                {
+                    for (int i = 0; i < 16; i++)
+                    {
+                        float x = 12 + i % 4 * 32,
+                            y = 12 + i / 4 * 32;
+                        foreach (float turn in new[] { 0f, 45 })
+                            pen.Moved(x, y, 1, turn, false, () => pen.Flat(Rounded(-10, -10, 20, 20, 0), Hex("#2f8a9c")));
+                        pen.Flat(Ellipse(x, y, 6, 6), Hex("#ffc95a"));
+                        pen.Flat(Polygon(new(x + 16, y + 10), new(x + 22, y + 16), new(x + 16, y + 22), new(x + 10, y + 16)), Hex("#d0444c"));
+                    }
+                });
+                pen.Stroke(swept, pen.InkFor(sand), 2.2f, exact: true);
+            });
+        });
+        foreach (var (aside, below, size) in new[] { (112f, -12f, .9f), (84f, 44f, .7f) })
+            room.Stand(aside, below, .8f, 46, .24f, pen =>
+                pen.Moved(0, 0, size, 0, false, () =>
+                {
+                    pen.Shape("M-42 3 Q-20 -14 -4 -34 Q4 -39 12 -30 Q26 -8 42 3 Q0 15 -42 3 Z", sand, 2.1f, 9);
+                    pen.Line("M-16 -4 q8 -4 14 0 M4 -14 q6 -3 10 1", pen.Darker(sand, .9f), 2);
+                })
+            );
+        room.Person(34, 16, Act.Sweep, left: false);
+        room.Person(-104, 12, Act.Point, left: false, size: .76f);
+    }
+
+    static readonly Role Piper = new(
+        new Pose(Point(15, -1), Point(22, 5))
+        {
+            Hip = 9,
+            NearFoot = Point(25, 0),
+            FarFoot = Point(28, -4),
+        }
+    )
+    {
+        Woman = false,
+        Before = (pen, _) => pen.Rod("M11 -47 L31 -35", "#8a5a34", 3.4f),
+    };
+
+    /// <summary>He has taken the gardener's basket by mistake, but it works.</summary>
+    public static void HoseCharmer(Stage stage, float across, float down, Dice dice)
+    {
+        var place = new Tableau(stage, across, down, dice);
+        var at = place.At(-40, 10);
+        Cast.Add(stage, at.X, at.Y, 0, dice, Piper);
+        place.Stand(32, 2, 2.2f, 48, .26f, pen =>
+        {
+            pen.Line("M13 -112 q10 4 12 16 M17 -116 q16 2 20 16 M11 -108 q3 6 3 14", "#8fd4e4", 2.6f);
+            pen.Rod("M0 -22 Q-22 -44 -2 -60 Q20 -76 2 -94 Q-10 -112 8 -116", "#58a05a", 6);
+            pen.Moved(10, -115, 1, 24, false, () => pen.Shape("M-6 -6 H6 L14 -3 V3 L6 6 H-6 Z", "#f0ae3a", 1.9f, 2));
+            pen.Oval(0, -24, 19, 7, "#5a3a34", 1.9f, 0);
+            pen.Shape("M-20 -24 Q0 -12 20 -24 Q30 -8 18 2 Q0 9 -18 2 Q-30 -8 -20 -24 Z", "#d0944e", 2.1f, 5);
+            pen.Line("M-23 -13 Q0 0 23 -13 M-22 -5 Q0 7 22 -5", "#8a5a34", 1.7f);
+        });
+    }
+
+    /// <summary>She was told not to let go. The point is the basket of the balloon.</summary>
+    public static void BalloonOnAString(Stage stage, float across, float down, SKPoint basket, Dice dice)
+    {
+        int seed = dice.Seed();
+        var place = new Tableau(stage, across, down, dice);
+        float x = basket.X - across,
+            y = basket.Y - down;
+        place.Stand(0, 0, 3.8f, 46, .22f, pen =>
+        {
+            People.Draw(pen, new Dice(seed), Act.Wave, .74f);
+            pen.Rod($"M15 -72 Q{x + 12} {y * .62f} {x} {y}", "#f2dcae", 2.2f);
+        });
+    }
+}
