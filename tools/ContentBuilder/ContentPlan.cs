@@ -89,6 +89,7 @@ public sealed class ContentPlan
     public IReadOnlyList<Job> Jobs()
     {
         var pictures = Pictures.ToDictionary(picture => picture, picture => new PictureJob(picture, _places));
+        var differences = Differences.Select(level => new DifferenceJob(level, _places)).ToArray();
         var levels = new Dictionary<string, LevelJob>();
         // Whoever leaves room beside another level comes after it.
         foreach (var level in Levels.Concat(Alone).OrderBy(level => level.Beside != null))
@@ -99,7 +100,7 @@ public sealed class ContentPlan
             .. levels.Values,
             .. Events.Select(level => new LevelJob(level, pictures[level.Picture])),
             .. Levels.Select(level => level.Picture).Distinct().Select(picture => new GroundJob(picture, pictures[picture])),
-            .. Differences.Select(level => new DifferenceJob(level, _places)),
+            .. differences,
             .. Daily
                 .Concat(Challenges.SelectMany(group => group.Levels))
                 .GroupBy(level => level.Picture)
@@ -118,7 +119,7 @@ public sealed class ContentPlan
             _opponents,
             new TextsJob(Texts),
             _configuration.Job(),
-            new ContentListJob(Levels, Events, Differences, Daily, Challenges, pictures),
+            new ContentListJob(Levels, Events, differences, Daily, Challenges, pictures),
         ];
     }
 

@@ -16,6 +16,8 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     const int PreviewWidth = 800,
         PreviewHeight = 450;
 
+    public DifferenceRecipe Level => recipe;
+
     public override int Weight => 500;
 
     public override IReadOnlyList<string> Inputs =>
@@ -74,6 +76,8 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
         );
         yield return new($"{recipe.ID}_preview", [new(recipe.Preview, "Image", Preview(plain))]);
     }
+
+    public DifferenceFile ReadFile() => DataFile.Read<DifferenceFile>(Read(recipe.Key));
 
     /// <summary>Every drawing must begin anew: a motif that keeps something from the last one can undo its own change.</summary>
     ContentError Unseen(Difference difference) =>

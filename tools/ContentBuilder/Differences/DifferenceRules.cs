@@ -9,7 +9,8 @@ static class DifferenceRules
     const int OfAKind = 4,
         People = 3,
         Colours = 2,
-        Kinds = 4;
+        Kinds = 4,
+        InARow = 3;
 
     /// <summary>Shares of the width.</summary>
     const float Apart = .12f,
@@ -40,6 +41,25 @@ static class DifferenceRules
             found.All(one => found.All(other => one == other || Distance(one, other) >= Apart * recipe.Part.Width)),
             "Two differences are too close to each other."
         );
+    }
+
+    /// <summary>Whoever found out that people go missing counts heads ever after: it may happen once in three pairs.</summary>
+    public static void CheckOrder(IReadOnlyList<DifferenceJob> pairs)
+    {
+        const string gone = "Somebody is missing";
+        int last = -InARow;
+        for (int i = 0; i < pairs.Count; i++)
+        {
+            if (!pairs[i].ReadFile().Differences.Any(difference => difference.What == gone))
+                continue;
+            if (i - last < InARow)
+                throw new ContentError(
+                    pairs[i].Level.File,
+                    1,
+                    $"{gone}, as in {pairs[last].Name}: let that happen once in {InARow} pairs. Write it below 'without' in one of them."
+                );
+            last = i;
+        }
     }
 
     static string List(IEnumerable<Difference> found) =>

@@ -8,13 +8,13 @@ namespace Roamly.ContentBuilder;
 sealed class ContentListJob(
     IReadOnlyList<LevelRecipe> levels,
     IReadOnlyList<LevelRecipe> events,
-    IReadOnlyList<DifferenceRecipe> differences,
+    IReadOnlyList<DifferenceJob> differences,
     IReadOnlyList<LevelRecipe> daily,
     IReadOnlyList<ChallengeGroup> challenges,
     IReadOnlyDictionary<PictureRecipe, PictureJob> pictures
 ) : Job("content")
 {
-    public override IReadOnlyList<Job> After => [.. levels.Select(level => pictures[level.Picture]).Distinct()];
+    public override IReadOnlyList<Job> After => [.. levels.Select(level => pictures[level.Picture]).Distinct(), .. differences];
 
     public override IReadOnlyList<string> Inputs =>
         [
@@ -32,6 +32,7 @@ sealed class ContentListJob(
 
     public override IEnumerable<Pack> Make()
     {
+        DifferenceRules.CheckOrder(differences);
         var brightness = levels
             .Select(level => level.Picture)
             .Distinct()
@@ -43,7 +44,7 @@ sealed class ContentListJob(
         )
         {
             Events = [.. events.Select(level => Entry(level))],
-            Differences = [.. differences.Select(level => level.Entry)],
+            Differences = [.. differences.Select(job => job.Level.Entry)],
             DailyLevels = [.. daily.Select(DailyEntry)],
             ChallengeGroups = [.. challenges.Select(group => group.Entry)],
         };

@@ -4,7 +4,8 @@ namespace Roamly.Illustration;
 /// Finds spots where items are clearly harder to find, and fair all the same. They lie there as the game puts things: upright and
 /// in the size of what the game deals.
 /// </summary>
-sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap drawn) : IDisposable
+/// <param name="small">The picture in the size of silhouettes.</param>
+sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap drawn, SKBitmap small)
 {
     /// <summary>How much harder they must be.</summary>
     const float Step = .05f;
@@ -13,12 +14,6 @@ sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap dra
     const int Tries = 30;
 
     readonly List<HidingSpot> free = [.. free];
-
-    /// <summary>The picture in the size of silhouettes.</summary>
-    readonly SKBitmap small = drawn.Resize(
-        new SKSizeI(drawn.Width / Silhouette.Cell, drawn.Height / Silhouette.Cell),
-        new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
-    );
 
     /// <summary>The spot is taken from then on.</summary>
     public HidingSpot? Take(HiddenItem item)
@@ -35,8 +30,6 @@ sealed class HarderSpots(IEnumerable<HidingSpot> free, Theme theme, SKBitmap dra
             free.Remove(spot);
         return spot;
     }
-
-    public void Dispose() => small.Dispose();
 
     bool IsFair(ItemKind kind, ItemSprite sprite, HidingSpot spot, float wanted)
     {

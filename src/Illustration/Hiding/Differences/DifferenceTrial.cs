@@ -137,12 +137,14 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     {
         var box = SKRectI.Empty;
         long sum = 0;
-        int pixels = 0;
-        for (int y = 0; y < before.Height; y++)
+        int pixels = 0,
+            width = before.Width,
+            height = before.Height;
+        for (int y = 0; y < height; y++)
         {
             byte* a = (byte*)before.GetAddress(0, y),
                 b = (byte*)after.GetAddress(0, y);
-            for (int x = 0; x < before.Width; x++, a += 4, b += 4)
+            for (int x = 0; x < width; x++, a += 4, b += 4)
             {
                 int change = Math.Abs(a[0] - b[0]) + Math.Abs(a[1] - b[1]) + Math.Abs(a[2] - b[2]);
                 if (change < 24)
