@@ -14,7 +14,7 @@ sealed class Bystander(SKPoint shoulders, float luck, bool isFree)
     public void Notice(IEnumerable<SKPoint> stories)
     {
         const float nearest = 50,
-            farthest = 290;
+            farthest = 330;
         var aims = stories
             .Select(story => story - shoulders)
             .Where(aim => Far(aim) is > nearest and < farthest)
@@ -42,8 +42,11 @@ static class Bystanders
             + "Blocked Curling RunawayWool TimetableGoat Luggage CheeseMakers Landing "
             + "Elephant Canopy Cricket HotAirBalloon Jeep Barber "
             + "HideAndSeek SkippingRope StubbornDonkey TheBigOne BuriedFather JealousCat GoatPicnic Cake Polo "
+            + "Captain Crossroads FalseMoon Octopuses OnlyTrousers Painters Rehearsal SandCastle Dig "
             + "CarWash GiraffeDoctor HeadsInSand StripePainter Thief TortoiseRace StuckJeep Football "
-            + "PianoHoist StreetOrgan Scales Porters Castle Volleyball Whale DogWalker"
+            + "FilmTeam Hairdresser Photographers Baboon Giraffe Lion Crocodile Rhino Hippo "
+            + "PianoHoist StreetOrgan Scales Porters Castle Volleyball Whale DogWalker "
+            + "Mourner Sculptor Tightrope Easel"
         ).Split(' '),
     ];
 
@@ -54,7 +57,7 @@ static class Bystanders
         [
             .. stage.Happenings,
             .. stage
-                .Solids.Where(solid => Stories.Contains(solid.Motif) && solid.Z0 < 1)
+                .Solids.Where(solid => Stories.Contains(solid.Motif) && solid is { Z0: < 1, Host: null })
                 .Select(solid => stage.At(solid.X, solid.Y, MathF.Min(1.2f, (solid.Z0 + solid.Z1) / 2))),
         ];
         foreach (var bystander in stage.Bystanders)

@@ -42,6 +42,8 @@ sealed partial class Figure
         pen.Moved(side ? middle + 1 : middle, 8, scale: side ? MathF.Min(Loud, 1.1f) : Loud, turn: 0, mirrored: false, () =>
             Mouth(mood, whistles)
         );
+        if (mood == Mood.InLove && !look.Child)
+            pen.Shape("M20 -15 Q11 -21 13 -26 Q17 -30 20 -25 Q23 -30 27 -26 Q29 -21 20 -15 Z", Heart, 1.4f, 0);
     }
 
     void Eye(float x, Mood mood, float outer) =>
@@ -50,14 +52,11 @@ sealed partial class Figure
             var ink = pen.Theme.Ink;
             switch (mood)
             {
-                case Mood.Happy or Mood.Laughing:
+                case Mood.Happy or Mood.Laughing or Mood.InLove:
                     pen.Line("M-2.7 1.2 Q0 -3.4 2.7 1.2", ink, 1.8f);
                     break;
                 case Mood.Sleepy or Mood.Proud:
                     pen.Line("M-2.7 -.4 Q0 2.8 2.7 -.4", ink, 1.8f);
-                    break;
-                case Mood.InLove:
-                    pen.Flat(Trace("M0 3.8 Q-4.4 .6 -3.4 -1.8 Q-1.8 -3.8 0 -1.4 Q1.8 -3.8 3.4 -1.8 Q4.4 .6 0 3.8 Z"), Heart);
                     break;
                 case Mood.Glancing or Mood.Amazed:
                     bool amazed = mood == Mood.Amazed;

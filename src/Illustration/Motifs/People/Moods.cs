@@ -26,7 +26,7 @@ static class Moods
         Enjoying = Of("Happy Calm Happy Laughing Calm"),
         Absorbed = Of("Calm Calm Glancing Amazed Calm Happy"),
         Resting = Of("Sleepy Calm Happy Sleepy Calm"),
-        Courting = Of("InLove Happy InLove Calm"),
+        Courting = Of("InLove Happy Calm Happy"),
         Spectating = Of("Amazed Laughing Happy Laughing Glancing Amazed Cross");
 
     static Mood[] Of(string names) => [.. names.Split(' ').Select(Enum.Parse<Mood>)];
