@@ -37,7 +37,7 @@ static class Bystanders
             "GiantFish Knot PelicanQueue TugOfWar Wedding Puppets Sofa Divers Busker Choir Dolphin Bandstand "
             + "Avalanche IceHole FamilyPhoto SleepyBear DogsTurn SnowmenAtTable DeerLaundry Snowballs Giant "
             + "BowingDeer BuffaloBath FlowingNoodles GreatBonsai GreatBrush Seesaw Drums RicePounding Goldfish FlyingCarps "
-            + "CheeseChase LivingStatue LongestLoaf Lookalikes RunawayLobster SnailRace RaftConcert PaintersRow "
+            + "CheeseChase LivingStatue LongestLoaf Lookalikes RunawayLobster SnailRace RaftConcert "
             + "AgaveBarber ArmadilloBall Beast DonkeysSunday GrandmotherWins OldFriends Serenade Pinata Band "
             + "Blocked Curling RunawayWool TimetableGoat Luggage CheeseMakers Landing "
             + "Elephant Canopy Cricket HotAirBalloon Jeep Barber "
@@ -46,7 +46,7 @@ static class Bystanders
             + "CarWash GiraffeDoctor HeadsInSand StripePainter Thief TortoiseRace StuckJeep Football "
             + "FilmTeam Hairdresser Photographers Baboon Giraffe Lion Crocodile Rhino Hippo "
             + "PianoHoist StreetOrgan Scales Porters Castle Volleyball Whale DogWalker "
-            + "Mourner Sculptor Tightrope Easel"
+            + "Mourner Sculptor Tightrope"
         ).Split(' '),
     ];
 
