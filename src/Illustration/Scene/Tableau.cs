@@ -12,6 +12,7 @@ sealed class Tableau(Stage stage, float across, float down, Dice dice)
     public Tableau Take(float wide, float high)
     {
         var middle = At(0, 0);
+        stage.Happenings.Add(stage.At(middle.X, middle.Y, .8f));
         float reach = wide / View.Across / 2 + high / View.Down / 2;
         for (float x = middle.X - reach; x < middle.X + reach; x += .25f)
         for (float y = middle.Y - reach; y < middle.Y + reach; y += .25f)
