@@ -31,6 +31,9 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
 
     public ItemSprite Draw(Theme theme) => ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, Spot.Surface, Rim);
 
+    /// <summary>What it casts on the ground, if it stands or lies somewhere.</summary>
+    public ItemSprite? DrawShadow(ItemSprite sprite, Theme theme) => ItemShadow.Of(this, sprite, theme);
+
     /// <summary>
     /// From 0, seen at once, to 1, found last. Most of it is how much the item changes the picture, as eyes feel it: from 300 to
     /// 150 is as far as from 600 to 300.
