@@ -23,8 +23,8 @@ public static class ItemShadow
     static readonly SKColor AnyGround = Hex("#dccfc0");
 
     /// <summary>For whatever spot the game will choose while it runs: short, so that it fits everywhere.</summary>
-    public static ItemSprite? ForAnySpot(ItemKind kind, ItemSprite item, Theme theme) =>
-        Draw(kind, item, theme, Surface.Table, AnyGround, null);
+    public static ItemSprite ForAnySpot(ItemKind kind, ItemSprite item, Theme theme) =>
+        Draw(kind, item, theme, Surface.Table, AnyGround, null)!;
 
     /// <summary>The shadow of an item at its place; none if it is held, swims, or if there is no ground that could show it.</summary>
     public static ItemSprite? Of(HiddenItem item, ItemSprite sprite, Theme theme) =>
