@@ -24,13 +24,21 @@ public static class ItemShadow
 
     /// <summary>For whatever spot the game will choose while it runs: short, so that it fits everywhere.</summary>
     public static ItemSprite ForAnySpot(ItemKind kind, ItemSprite item, Theme theme) =>
-        Draw(kind, item, theme, Surface.Table, AnyGround, null)!;
+        Draw(kind, item, theme, Surface.Table, kind.LiesOn(Surface.Table), AnyGround, null)!;
 
     /// <summary>The shadow of an item at its place; none if it is held, swims, or if there is no ground that could show it.</summary>
     public static ItemSprite? Of(HiddenItem item, ItemSprite sprite, Theme theme) =>
-        Draw(item.Kind, sprite, theme, item.Spot.Surface, item.Spot.Floor.Colour, item.Spot);
+        Draw(item.Kind, sprite, theme, item.Spot.Surface, item.IsLying, item.Spot.Floor.Colour, item.Spot);
 
-    static ItemSprite? Draw(ItemKind kind, ItemSprite item, Theme theme, Surface surface, SKColor ground, HidingSpot? spot)
+    static ItemSprite? Draw(
+        ItemKind kind,
+        ItemSprite item,
+        Theme theme,
+        Surface surface,
+        bool lies,
+        SKColor ground,
+        HidingSpot? spot
+    )
     {
         if (surface is Surface.Water or Surface.Held)
             return null;
@@ -43,7 +51,7 @@ public static class ItemShadow
             canvas.SaveLayer(strength);
             canvas.Translate(foot.X, foot.Y);
             var colour = Multiply(ground, theme.ShadowColour);
-            if (kind.LiesOn(surface))
+            if (lies)
                 DrawFlat(canvas, item, colour);
             else
                 DrawStanding(canvas, kind, item, colour, theme.ShadowLength * (surface == Surface.Ground ? 1 : Above));
