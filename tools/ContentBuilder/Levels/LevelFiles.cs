@@ -93,7 +93,6 @@ static class LevelFiles
             all = search.Kinds.Count * search.Each,
             most = Math.Max(good * search.MostIdle / Math.Max(1, all - search.MostIdle), LevelRules.Points - good);
         var left = search.MostIdle == all ? [] : idle.Skip(most).ToHashSet();
-        Console.WriteLine($"{plan.GetHashCode()} free {free.Length} good {good} most {most} left {left.Count}");
         return free.Where(spot => !left.Contains(spot)).Select(spot => spot.Id);
     }
 
