@@ -28,7 +28,12 @@ static class LevelFiles
             IsGrey = recipe.IsGrey,
             Pins = [.. recipe.Pinned.Select(chosen => chosen.Pin)],
             Forbidden = [.. recipe.Forbidden.Select(chosen => chosen.Pin)],
-            Taken = taken ?? new HashSet<int>(),
+            Taken = plan
+                .Spots.Where(spot => recipe.Reserved.Any(pin => pin.IsAt(spot)))
+                .Where(spot => !recipe.Pinned.Any(chosen => chosen.Pin.IsAt(spot)))
+                .Select(spot => spot.Id)
+                .Concat(taken ?? new HashSet<int>())
+                .ToHashSet(),
         };
         var (level, sprites) = Hide(recipe, plan, search);
         LevelRules.Check(level, picture, search.Aim, recipe);
