@@ -93,7 +93,20 @@ public sealed class ContentPlan
         var levels = new Dictionary<string, LevelJob>();
         // Whoever leaves room beside another level comes after it.
         foreach (var level in Levels.Concat(Alone).OrderBy(level => level.Beside != null))
-            levels[level.ID] = new(level, pictures[level.Picture], level.Beside is { } other ? levels[other] : null);
+            levels[level.ID] = new(
+                level with
+                {
+                    Reserved =
+                    [
+                        .. Levels
+                            .Concat(Alone)
+                            .Where(beside => beside.Beside == level.ID)
+                            .SelectMany(beside => beside.Pinned.Select(chosen => chosen.Pin)),
+                    ],
+                },
+                pictures[level.Picture],
+                level.Beside is { } other ? levels[other] : null
+            );
         return
         [
             .. pictures.Values,

@@ -8,4 +8,7 @@ public sealed class LevelCollectionData
 
     /// <summary>As they lie in the picture.</summary>
     public Dictionary<string, Sprite> Game { get; set; } = [];
+
+    /// <summary>What they cast on the ground there.</summary>
+    public Dictionary<string, Sprite> Shadows { get; set; } = [];
 }

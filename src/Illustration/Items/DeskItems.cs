@@ -113,7 +113,7 @@ public static class DeskItems
         pen.Shine("M-33 -18 L-2 -9");
     }
 
-    [Item(Rests = true)]
+    [Item(Falls = true)]
     static void Calculator(Pen pen)
     {
         pen.Rect(-30, -46, 60, 90, "#46507a", 8, Bold, 6);

@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>Findable items: birthdays, winter and all other days with a cake.</summary>
 public static class FeastItems
 {
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Rests = true)]
     static void PartyHat(Pen pen)
     {
         var hat = Trace("M0 -40 L34 36 Q0 50 -34 36 Z");
@@ -19,7 +19,7 @@ public static class FeastItems
         pen.Oval(0, -41, 10, 9.5f, "#ff8fb4", Bold, 3);
     }
 
-    [Item(Scale = 1.12f)]
+    [Item(Scale = 1.12f, Falls = true)]
     static void Firework(Pen pen)
     {
         pen.Moved(-8, 4, 1, 28, false, () =>
@@ -153,7 +153,7 @@ public static class FeastItems
         pen.Line("M-4 20 v.1 M-4 31 v.1", "#2d2430", 6);
     }
 
-    [Item(Scale = 1.08f)]
+    [Item(Scale = 1.08f, Falls = true)]
     static void PartyHorn(Pen pen)
     {
         pen.Moved(0, 4, 1, -20, false, () =>
@@ -189,7 +189,7 @@ public static class FeastItems
         pen.Line("M-26 -35 V-17 M-35 -26 H-17 M-32 -32 L-20 -20 M-20 -32 L-32 -20", "#f2a82e", 2.4f);
     }
 
-    [Item(Scale = 1.02f)]
+    [Item(Scale = 1.02f, Falls = true)]
     static void Wreath(Pen pen)
     {
         for (int i = 0; i < 16; i++)

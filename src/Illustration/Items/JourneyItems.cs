@@ -50,7 +50,7 @@ public static class JourneyItems
         }
     }
 
-    [Item(Scale = 1.15f)]
+    [Item(Scale = 1.15f, Falls = true)]
     static void Aeroplane(Pen pen)
     {
         pen.Moved(0, 2, 1, -14, false, () =>
@@ -65,7 +65,7 @@ public static class JourneyItems
         });
     }
 
-    [Item(Scale = 1.12f)]
+    [Item(Scale = 1.12f, Falls = true)]
     static void Racket(Pen pen)
     {
         pen.Moved(0, 0, 1, 34, false, () =>

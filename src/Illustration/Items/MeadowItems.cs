@@ -49,7 +49,7 @@ public static class MeadowItems
         pen.Eye(-18, -23, 4.2f);
     }
 
-    [Item(Scale = .95f)]
+    [Item(Scale = .95f, Rests = true)]
     static void Spider(Pen pen)
     {
         pen.Line("M0 -20 V-54", "#8a8298", 2.8f);
@@ -65,7 +65,7 @@ public static class MeadowItems
         pen.Line("M-9 17 Q0 25 9 17", "#f7d2e4", 3);
     }
 
-    [Item(Scale = 1.15f)]
+    [Item(Scale = 1.15f, Flies = true)]
     static void Dragonfly(Pen pen)
     {
         pen.Moved(0, 0, 1, 38, false, () =>
@@ -205,7 +205,7 @@ public static class MeadowItems
         );
     }
 
-    [Item(Scale = 1.15f)]
+    [Item(Scale = 1.15f, Flies = true)]
     static void Bat(Pen pen)
     {
         foreach (bool left in new[] { false, true })

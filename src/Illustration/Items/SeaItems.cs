@@ -39,7 +39,7 @@ public static class SeaItems
         pen.Eye(-32, 10, 4);
     }
 
-    [Item(Scale = 1.12f)]
+    [Item(Scale = 1.12f, Falls = true)]
     static void Seahorse(Pen pen)
     {
         pen.Shape("M-10 -2 Q-26 -8 -34 -2 L-29 6 L-36 13 L-26 18 L-26 26 L-10 20 Z", "#f27a5c", 2.8f, 3);
@@ -100,7 +100,7 @@ public static class SeaItems
         pen.Shape("M-34 44 Q-34 34 -22 36 Q0 30 22 36 Q36 34 34 44 Z", "#8f98ac", Bold, 3);
     }
 
-    [Item]
+    [Item(Falls = true)]
     static void ShipWheel(Pen pen)
     {
         for (int i = 0; i < 8; i++)
@@ -117,7 +117,7 @@ public static class SeaItems
             pen.Oval(Turn.Cos(i * .785f + .39f) * 27, Turn.Sin(i * .785f + .39f) * 27, 2.4f, 2.4f, "#ffe08a", 0, 0);
     }
 
-    [Item(Scale = 1.08f)]
+    [Item(Scale = 1.08f, Falls = true)]
     static void BottlePost(Pen pen)
     {
         pen.Moved(0, 4, 1, 58, false, () =>
@@ -148,7 +148,7 @@ public static class SeaItems
         pen.Line("M0 0 V6", "#4a2a28", 5);
     }
 
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Falls = true)]
     static void Jellyfish(Pen pen)
     {
         string arms = "M-24 6 Q-32 18 -24 28 T-26 46 M-8 8 Q-14 22 -7 32 T-9 48 M8 8 Q2 22 9 32 T7 48 M24 6 Q18 18 26 28 T24 46";
@@ -209,7 +209,7 @@ public static class SeaItems
         pen.Shape("M-50 44 Q-44 34 -30 38 Q0 44 30 38 Q46 34 50 44 Z", "#f2c878", 2.8f, 2);
     }
 
-    [Item(Scale = 1.18f)]
+    [Item(Scale = 1.18f, Falls = true)]
     static void Surfboard(Pen pen)
     {
         pen.Moved(0, 0, 1, 24, false, () =>

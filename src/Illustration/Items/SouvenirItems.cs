@@ -56,7 +56,7 @@ public static class SouvenirItems
         pen.Shine("M-28 9 L-18 9");
     }
 
-    [Item(Scale = 1.08f)]
+    [Item(Scale = 1.08f, Falls = true)]
     static void Fan(Pen pen)
     {
         for (int i = -3; i <= 3; i++)
@@ -98,7 +98,7 @@ public static class SouvenirItems
         });
     }
 
-    [Item(Scale = 1.12f)]
+    [Item(Scale = 1.12f, Falls = true)]
     static void Maraca(Pen pen)
     {
         pen.Moved(0, 0, 1, 34, false, () =>
@@ -119,7 +119,7 @@ public static class SouvenirItems
         });
     }
 
-    [Item(Scale = 1.12f, Rests = true)]
+    [Item(Scale = 1.12f, Falls = true)]
     static void CuckooClock(Pen pen)
     {
         pen.Line("M-10 22 V36 M11 22 V30", pen.Theme.Ink, 2.6f);
@@ -137,7 +137,7 @@ public static class SouvenirItems
             pen.Shape($"M{side * 22} 22 Q{side * 22} 6 {side * 34} 4 Q{side * 40} 16 {side * 22} 22 Z", "#5fa84a", 2.6f, 2);
     }
 
-    [Item(Scale = 1.22f)]
+    [Item(Scale = 1.22f, Falls = true)]
     static void Sitar(Pen pen)
     {
         pen.Moved(-2, 1, .93f, 12, false, () =>
@@ -173,7 +173,7 @@ public static class SouvenirItems
     }
 
     /// <summary>A lion for the carnival: its empty eyes tell that nobody is behind it.</summary>
-    [Item(Scale = 1.1f, Rests = true)]
+    [Item(Scale = 1.1f, Falls = true)]
     static void Mask(Pen pen)
     {
         pen.Line("M-34 -4 Q-52 4 -46 18 T-50 36 M34 -4 Q52 4 46 18 T50 36", pen.InkFor("#2fb0a0"), 8);

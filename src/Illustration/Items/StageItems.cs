@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>Findable items: concert, theatre and circus.</summary>
 public static class StageItems
 {
-    [Item(Scale = 1.18f)]
+    [Item(Scale = 1.18f, Falls = true)]
     static void Violin(Pen pen)
     {
         pen.Moved(0, 0, 1, -30, false, () =>
@@ -37,7 +37,7 @@ public static class StageItems
         pen.Line("M-30 12 V18 M-18 12 V18 M6 12 V18 M18 12 V18 M30 12 V18", "#2d2430", 5);
     }
 
-    [Item(Scale = 1.1f)]
+    [Item(Scale = 1.1f, Rests = true)]
     static void Accordion(Pen pen)
     {
         pen.Shape(
@@ -60,7 +60,7 @@ public static class StageItems
         });
     }
 
-    [Item(Scale = 1.15f)]
+    [Item(Scale = 1.15f, Falls = true)]
     static void Saxophone(Pen pen)
     {
         string pipe = "M-30 -42 Q-14 -50 -10 -36 L0 16 Q6 40 22 30 Q32 22 28 -2";
@@ -73,7 +73,7 @@ public static class StageItems
         pen.Shine("M24 12 V20", 3.4f);
     }
 
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Falls = true)]
     static void Tambourine(Pen pen)
     {
         pen.Oval(0, 2, 42, 40, "#c2703a", Bold, 5);
@@ -87,7 +87,7 @@ public static class StageItems
         pen.Shape("M0 -18 l5 12 13 1 -10 8 4 13 -12 -7 -12 7 4 -13 -10 -8 13 -1 Z", "#2f9fb8", 0, 0);
     }
 
-    [Item(Scale = 1.08f)]
+    [Item(Scale = 1.08f, Falls = true)]
     static void Microphone(Pen pen)
     {
         pen.Moved(0, 2, 1, 38, false, () =>
@@ -104,7 +104,7 @@ public static class StageItems
         });
     }
 
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Falls = true)]
     static void BalletShoes(Pen pen)
     {
         string ribbons =
@@ -135,7 +135,7 @@ public static class StageItems
         pen.Oval(32, 18, 7, 7, "#3f8f9a", 2.6f, 2);
     }
 
-    [Item(Scale = 1.02f)]
+    [Item(Scale = 1.02f, Falls = true)]
     static void Clapperboard(Pen pen)
     {
         pen.Rect(-42, -12, 84, 54, "#3a4468", 4, Bold, 6);
@@ -151,7 +151,7 @@ public static class StageItems
         pen.Oval(-39, -12, 3.4f, 3.4f, "#ffcf3a", 2, 0);
     }
 
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Falls = true)]
     static void MagicWand(Pen pen)
     {
         pen.Line("M-38 40 L16 -14", pen.Theme.Ink, 14);
@@ -177,7 +177,7 @@ public static class StageItems
         pen.Oval(14, -6, 5, 5, "#f2503c", 2.4f, 0);
     }
 
-    [Item]
+    [Item(Falls = true)]
     static void Panpipes(Pen pen)
     {
         for (int i = 0; i < 6; i++)

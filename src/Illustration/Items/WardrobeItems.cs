@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>Findable items: what hangs in a wardrobe or lies in its drawers.</summary>
 public static class WardrobeItems
 {
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Falls = true)]
     static void StripedShirt(Pen pen)
     {
         var shirt = Trace("M-17 -36 Q0 -22 17 -36 L48 -18 L37 6 L26 1 V41 H-26 V1 L-37 6 L-48 -18 Z");
@@ -13,7 +13,7 @@ public static class WardrobeItems
         pen.Line("M-17 -36 Q0 -20 17 -36", "#e2424a", 5);
     }
 
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Falls = true)]
     static void Scarf(Pen pen)
     {
         foreach (var (x, turn, length) in new[] { (8f, -14f, 50f), (-6f, 12f, 58f) })
@@ -33,7 +33,7 @@ public static class WardrobeItems
         pen.Line("M-25 -20 L-19 -9 M25 -20 L19 -9", "#8a3fa0", 7);
     }
 
-    [Item(Scale = 1.05f)]
+    [Item(Scale = 1.05f, Falls = true)]
     static void Sock(Pen pen)
     {
         var sock = Trace("M-24 -36 H10 V4 Q14 12 32 18 Q46 26 38 38 Q26 46 4 38 L-14 26 Q-24 18 -24 4 Z");
@@ -48,7 +48,7 @@ public static class WardrobeItems
         pen.Rect(-28, -46, 42, 14, "#ff7a4a", 5, Bold, 3);
     }
 
-    [Item(Scale = 1.12f)]
+    [Item(Scale = 1.12f, Falls = true)]
     static void Dress(Pen pen)
     {
         pen.Shape(
@@ -72,7 +72,7 @@ public static class WardrobeItems
         pen.Shape("M-46 2 Q-34 4 -32 24 H-45 Z", "#3a4a8c", 2.6f, 0);
     }
 
-    [Item(Scale = .92f)]
+    [Item(Scale = .92f, Falls = true)]
     static void Ring(Pen pen)
     {
         var band = Ellipse(0, 16, 24, 24);
@@ -84,7 +84,7 @@ public static class WardrobeItems
         pen.Shine("M-19 8 Q-18 0 -10 -4", 3.4f);
     }
 
-    [Item]
+    [Item(Falls = true)]
     static void BowTie(Pen pen)
     {
         foreach (bool left in new[] { false, true })
@@ -109,7 +109,7 @@ public static class WardrobeItems
         pen.Shine("M-16 -4 Q-14 -14 -6 -16");
     }
 
-    [Item]
+    [Item(Rests = true)]
     static void WoollyHat(Pen pen)
     {
         pen.Oval(0, -36, 13, 12, "#fff6ea", Bold, 4);
@@ -121,7 +121,7 @@ public static class WardrobeItems
         pen.Line("M-26 23 V35 M-13 23 V35 M0 23 V35 M13 23 V35 M26 23 V35", "#5f8f22", 3);
     }
 
-    [Item(Scale = 1.12f)]
+    [Item(Scale = 1.12f, Falls = true)]
     static void Dungarees(Pen pen)
     {
         pen.Line("M-12 -20 L-18 -46 M12 -20 L18 -46", pen.InkFor("#4a80c8"), 11);
@@ -135,7 +135,7 @@ public static class WardrobeItems
         pen.Line("M-29 39 H-7 M7 39 H29", "#a8ccf4", 4);
     }
 
-    [Item(Scale = .85f)]
+    [Item(Scale = .85f, Falls = true)]
     static void Button(Pen pen)
     {
         pen.Oval(0, 2, 42, 42, "#5fc4ec", Bold, 7);

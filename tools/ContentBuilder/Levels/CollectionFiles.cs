@@ -15,7 +15,9 @@ static class CollectionFiles
     public static IEnumerable<BundleFile> Make(string key, IReadOnlyList<ItemKind> kinds, Theme theme)
     {
         var bar = Bar(kinds);
-        var game = Draw(kinds, kind => ItemSprite.ForAnySpot(kind, theme), ImageFiles.Exact);
+        var things = kinds.Select(kind => ItemSprite.ForAnySpot(kind, theme)).ToArray();
+        var shadows = kinds.Zip(things, (kind, thing) => ItemShadow.ForAnySpot(kind, thing, theme));
+        var game = Draw([.. things, .. shadows], ImageFiles.Exact);
         return Files(new($"{key}/bar", $"{key}/game", Items(kinds, bar.Parts, game.Parts)), key, bar.File, game.File);
     }
 
@@ -31,29 +33,31 @@ static class CollectionFiles
             .Zip([collection.BarAtlas, collection.GameAtlas], static (file, name) => new BundleFile(name, "Image", file))
             .Prepend(new(key, "Collection", DataFile.Write(collection)));
 
+    /// <param name="game">First all things, then their shadows, if they have any.</param>
     static CollectionItem[] Items(IReadOnlyList<ItemKind> kinds, SpritePart[] bar, SpritePart[] game) =>
-        [.. kinds.Select((kind, i) => new CollectionItem(kind.Name, bar[i], game[i]))];
+        [
+            .. kinds.Select(
+                (kind, i) =>
+                    new CollectionItem(kind.Name, bar[i], game[i], game.Length > kinds.Count ? game[kinds.Count + i] : null)
+            ),
+        ];
 
     static (byte[] File, SpritePart[] Parts) Bar(IReadOnlyList<ItemKind> kinds) =>
         Draw(
-            kinds,
-            static kind =>
-            {
-                var sprite = ItemSprite.ForBar(kind, BarSize);
-                return sprite with { Pivot = new(sprite.Image.Width / 2, sprite.Image.Height / 2) };
-            },
+            [
+                .. kinds.Select(static kind =>
+                {
+                    var sprite = ItemSprite.ForBar(kind, BarSize);
+                    return sprite with { Pivot = new(sprite.Image.Width / 2, sprite.Image.Height / 2) };
+                }),
+            ],
             ImageFiles.Small
         );
 
-    static (byte[] File, SpritePart[] Parts) Draw(
-        IReadOnlyList<ItemKind> kinds,
-        Func<ItemKind, ItemSprite> draw,
-        Func<SKBitmap, byte[]> store
-    )
+    /// <summary>The atlas takes the pictures over, so the sprites are not disposed here.</summary>
+    static (byte[] File, SpritePart[] Parts) Draw(ItemSprite[] sprites, Func<SKBitmap, byte[]> store)
     {
         var atlas = new AtlasMaker();
-        // It takes the pictures over, so the sprites are not disposed here.
-        var sprites = kinds.Select(draw).ToArray();
         foreach (var sprite in sprites)
             atlas.Add(sprite.Image);
         var (file, places) = atlas.Make(store);

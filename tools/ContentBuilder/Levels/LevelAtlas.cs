@@ -16,7 +16,10 @@ sealed class LevelAtlas(Theme theme)
     public Func<PixelRect[], LevelItem> Item(HiddenItem item, string id)
     {
         using var sprite = item.Draw(theme);
-        int image = _atlas.Add(Lit(sprite.Image, item.Spot.Light));
+        using var shadow = item.DrawShadow(sprite, theme);
+        int image = _atlas.Add(Lit(sprite.Image, item.Spot.Light)),
+            below = shadow == null ? -1 : _atlas.Add(shadow.Image.Copy());
+        var shadowPivot = shadow == null ? default : Whole(shadow.Pivot);
         var box = SKRectI.Round(item.Box);
         return places =>
             new(
@@ -26,7 +29,8 @@ sealed class LevelAtlas(Theme theme)
                 new(places[image], Whole(sprite.Pivot)),
                 new(box.Left, box.Top, box.Width, box.Height),
                 MathF.Round(item.Visible, 2),
-                MathF.Round(item.Difficulty, 2)
+                MathF.Round(item.Difficulty, 2),
+                below < 0 ? null : new(places[below], shadowPivot)
             );
     }
 

@@ -28,7 +28,12 @@ static class LevelFiles
             IsGrey = recipe.IsGrey,
             Pins = [.. recipe.Pinned.Select(chosen => chosen.Pin)],
             Forbidden = [.. recipe.Forbidden.Select(chosen => chosen.Pin)],
-            Taken = taken ?? new HashSet<int>(),
+            Taken = plan
+                .Spots.Where(spot => recipe.Reserved.Any(pin => pin.IsAt(spot)))
+                .Where(spot => !recipe.Pinned.Any(chosen => chosen.Pin.IsAt(spot)))
+                .Select(spot => spot.Id)
+                .Concat(taken ?? new HashSet<int>())
+                .ToHashSet(),
         };
         var (level, sprites) = Hide(recipe, plan, search);
         LevelRules.Check(level, picture, search.Aim, recipe);
@@ -49,8 +54,10 @@ static class LevelFiles
     {
         var part = recipe.Part;
         var items = Deal(recipe, plan, search);
+        LevelRules.CheckReasons(items, search, recipe);
         var atlas = new LevelAtlas(recipe.Picture.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(recipe, item, items))).ToArray();
+        var harder = recipe.IsFixed ? [] : plan.HarderSpots(items, search.Part);
         var (sprites, places) = atlas.Make(recipe.IsFixed ? ImageFiles.Small : ImageFiles.Exact);
         var level = new LevelFile(
             recipe.ID,
@@ -60,21 +67,38 @@ static class LevelFiles
             $"{KeyOf(recipe)}/sprites",
             CollectionOf(recipe),
             [.. hidden.Select(make => make(places))],
-            recipe.IsFixed ? [] : [.. plan.FreeBeside(items).Where(spot => spot.IsIn(search.Part)).Select(spot => spot.Id)],
-            recipe.IsFixed
-                ? []
-                :
-                [
-                    .. plan.HarderSpots(items, search.Part)
-                        .Select((spot, item) => (spot, item))
-                        .Where(pair => pair.spot != null)
-                        .Select(pair => new HarderPlace(pair.item, pair.spot!.Id)),
-                ]
+            recipe.IsFixed ? [] : [.. FreeSpots(plan, items, search, [.. harder.OfType<HidingSpot>()])],
+            [
+                .. harder
+                    .Select((spot, item) => (spot, item))
+                    .Where(pair => pair.spot != null)
+                    .Select(pair => new HarderPlace(pair.item, pair.spot!.Id)),
+            ]
         )
         {
             Found = recipe.Found,
         };
         return (level, sprites);
+    }
+
+    /// <summary>
+    /// Where the game may put things while it runs. In grown-up levels few of those things may stand about for no reason either, as
+    /// long as there is room enough elsewhere.
+    /// </summary>
+    static IEnumerable<int> FreeSpots(
+        HidingPlan plan,
+        IReadOnlyList<HiddenItem> items,
+        Search search,
+        HashSet<HidingSpot> needed
+    )
+    {
+        var free = plan.FreeBeside(items).Where(spot => spot.IsIn(search.Part)).ToArray();
+        var idle = free.Where(spot => HiddenItem.IsIdleAt(spot, spot.Visible) && !needed.Contains(spot)).ToArray();
+        int good = free.Length - idle.Length,
+            all = search.Kinds.Count * search.Each,
+            most = Math.Max(good * search.MostIdle / Math.Max(1, all - search.MostIdle), LevelRules.Points - good);
+        var left = search.MostIdle == all ? [] : idle.Skip(most).ToHashSet();
+        return free.Where(spot => !left.Contains(spot)).Select(spot => spot.Id);
     }
 
     static IReadOnlyList<HiddenItem> Deal(LevelRecipe recipe, HidingPlan plan, Search search)

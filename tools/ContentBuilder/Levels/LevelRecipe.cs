@@ -42,6 +42,9 @@ public sealed record LevelRecipe(
     /// </summary>
     public string? Beside { get; init; }
 
+    /// <summary>What was chosen by eye in those levels that lie beside this one. It leaves these places to them.</summary>
+    public IReadOnlyList<Pin> Reserved { get; init; } = [];
+
     /// <summary>Whether the journey shows it only without colours.</summary>
     public bool IsGrey { get; init; }
 

@@ -1,4 +1,5 @@
 using Roamly.Game.Content.Files;
+using Roamly.Illustration;
 using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
@@ -6,7 +7,7 @@ namespace Roamly.ContentBuilder;
 /// <summary>What the game relies on in every finished level.</summary>
 static class LevelRules
 {
-    const int Points = 60;
+    public const int Points = 60;
 
     const float LeastVisible = .58f;
 
@@ -58,6 +59,20 @@ static class LevelRules
         var points = level.Points.Select(point => picture.Places[point].Foot).ToArray();
         int paired = points.Count(point => points.Count(other => InReach(point, other)) >= 2);
         Demand(paired >= Points, $"Only {paired} free places have two others 6 to 16 units away; pairs need {Points} of them.");
+    }
+
+    /// <summary>Few things are there for no reason, unless somebody chose their places.</summary>
+    public static void CheckReasons(IReadOnlyList<HiddenItem> items, Search search, LevelRecipe recipe)
+    {
+        var idle = items.Where(item => item.IsIdle && !search.Pins.Any(pin => pin.Kind == item.Kind && pin.IsAt(item.Spot)));
+        var points = idle.Select(item => $"{item.Kind.Name} {item.Spot.Foot.X:F0} {item.Spot.Foot.Y:F0}").ToArray();
+        if (!recipe.IsFixed && points.Length > search.MostIdle)
+            throw new ContentError(
+                recipe.File,
+                recipe.Line,
+                $"{points.Length} things stand about for no reason, and at most {search.MostIdle} may: {string.Join(", ", points)}. "
+                    + "Choose other points for some, or exchange kinds."
+            );
     }
 
     static bool IsIn(PixelRect part, PixelRect area) =>

@@ -89,7 +89,8 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
                 2 * Math.Max(1, (int)foot.Y),
                 cover(areas),
                 spot.IsForAll,
-                spot.Cover == null ? null : Rect(spot.Seen)
+                spot.Cover == null ? null : Rect(spot.Seen),
+                spot.HasFloor
             );
     }
 

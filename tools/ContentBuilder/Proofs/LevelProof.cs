@@ -25,6 +25,9 @@ public sealed class LevelProof : IDisposable
         Picture = content.Image(Places.Image);
         using var atlas = content.Image(Level.Atlas);
         using var canvas = new SKCanvas(Picture);
+        foreach (var item in Level.Items)
+            if (item.Shadow is { } shadow)
+                Put(canvas, atlas, shadow, Places.Places[item.Place], _shapes);
         foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
             Put(canvas, atlas, item.Sprite, Places.Places[item.Place], _shapes);
         if (Places.Sprites is { } key)
@@ -41,15 +44,17 @@ public sealed class LevelProof : IDisposable
         using var canvas = new SKCanvas(Picture);
         int next = 0;
         foreach (var place in Level.Points.Select(point => Places.Places[point]).OrderBy(place => place.Order))
-            PutInLight(canvas, sprites, collection.Items[next++ % collection.Items.Count].Game, place, _shapes);
+            PutInLight(canvas, sprites, collection.Items[next++ % collection.Items.Count], place, _shapes);
     }
 
     /// <summary>Puts something from a collection onto a free place.</summary>
-    internal static void PutInLight(SKCanvas canvas, SKBitmap sprites, SpritePart sprite, HidingPlace place, SKBitmap shapes)
+    internal static void PutInLight(SKCanvas canvas, SKBitmap sprites, CollectionItem item, HidingPlace place, SKBitmap shapes)
     {
         using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
         using var paint = new SKPaint { ColorFilter = light };
-        Put(canvas, sprites, sprite, place, shapes, paint);
+        if (place.HasFloor && item.Shadow is { } shadow)
+            Put(canvas, sprites, shadow, place, shapes, paint);
+        Put(canvas, sprites, item.Game, place, shapes, paint);
     }
 
     /// <summary>

@@ -38,7 +38,7 @@ public sealed class MatchProof(BuiltContent content)
         var things = content
             .Data<PackFile>(pack)
             .Items.Select(item => (File: content.Data<CollectionFile>(item.Collection), item.Kind))
-            .Select(item => (Atlas: content.Image(item.File.GameAtlas), item.File.Items.First(one => one.Kind == item.Kind).Game))
+            .Select(item => (Atlas: content.Image(item.File.GameAtlas), item.File.Items.First(one => one.Kind == item.Kind)))
             .ToArray();
         var sheet = new SKBitmap(HalfFile.Width, HalfFile.Height);
         using var canvas = new SKCanvas(sheet);
@@ -52,8 +52,8 @@ public sealed class MatchProof(BuiltContent content)
         var points = half.Points.Concat(half.Variants.SelectMany(static points => points)).Select(point => places.Places[point]);
         foreach (var place in points.OrderBy(static place => place.Order))
         {
-            var (atlas, sprite) = things[next++ % things.Length];
-            LevelProof.PutInLight(canvas, atlas, sprite, place, shapes);
+            var (atlas, thing) = things[next++ % things.Length];
+            LevelProof.PutInLight(canvas, atlas, thing, place, shapes);
         }
         foreach (var (atlas, _) in things)
             atlas.Dispose();

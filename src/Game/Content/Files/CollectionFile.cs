@@ -9,4 +9,5 @@ namespace Roamly.Game.Content.Files;
 public sealed record CollectionFile(string BarAtlas, string GameAtlas, IReadOnlyList<CollectionItem> Items);
 
 /// <summary>One kind of item.</summary>
-public sealed record CollectionItem(string Kind, SpritePart Bar, SpritePart Game);
+/// <param name="Shadow">What it casts on the ground, on the image with the picture's sprites.</param>
+public sealed record CollectionItem(string Kind, SpritePart Bar, SpritePart Game, SpritePart? Shadow = null);

@@ -61,6 +61,7 @@ public enum FoundThings
 /// <param name="Box">What the player may tap.</param>
 /// <param name="Visible">The share of it that can be seen.</param>
 /// <param name="Difficulty">From 0, seen at once, to 1, found last.</param>
+/// <param name="Shadow">What it casts on the ground; none if it is held or swims. Its light is in it, too.</param>
 public sealed record LevelItem(
     string Id,
     string Kind,
@@ -68,7 +69,8 @@ public sealed record LevelItem(
     SpritePart Sprite,
     PixelRect Box,
     float Visible,
-    float Difficulty
+    float Difficulty,
+    SpritePart? Shadow = null
 );
 
 /// <summary>Another place for an item, which stands there as any thing from the level's collection does.</summary>

@@ -34,11 +34,13 @@ public sealed record PictureFile(
 /// Whether any kind looks right here in its usual size. Others are for things that were chosen for them.
 /// </param>
 /// <param name="Seen">The room in which things can be seen that stand here; none if the cover leaves all of it free.</param>
+/// <param name="HasFloor">Whether there is room for the shadow of whatever stands here.</param>
 public sealed record HidingPlace(
     PixelPoint Foot,
     string Light,
     int Order,
     CoverPart? Cover,
     bool IsForAll,
-    PixelRect? Seen = null
+    PixelRect? Seen = null,
+    bool HasFloor = false
 );

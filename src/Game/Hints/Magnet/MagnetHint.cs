@@ -103,9 +103,10 @@ public class MagnetHint(
         await Wait(settings.DelayBetweenCollect, ct);
     }
 
-    /// <summary>Takes it out of the crowd: it comes to the front.</summary>
+    /// <summary>Takes it out of the crowd: it comes to the front, and off the ground.</summary>
     static void LiftOut(IPickableItem item)
     {
+        item.Shadow?.Object.IsActive = false;
         item.Icon.SortingLayer = SortingLayer.Item;
         item.Shine.Stop();
     }

@@ -12,6 +12,9 @@ public interface IPickableItem
 
     SpriteRenderer Icon { get; }
 
+    /// <summary>What it casts on the ground, if it stands or lies there.</summary>
+    SpriteRenderer? Shadow => null;
+
     Transform Transform { get; }
 
     /// <summary>Its kind: the key of its pictures in the level's collection.</summary>

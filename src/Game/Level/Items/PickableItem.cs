@@ -10,6 +10,9 @@ public class PickableItem : Component, IPickableItem
     /// <summary>Fingers need so much room.</summary>
     const float Tap = .6f;
 
+    /// <summary>Shadows lie on the picture, below all things and covers.</summary>
+    const int Lowest = 1;
+
     /// <summary>An item without picture, kind and place.</summary>
     public static readonly Template Template = new("level/item", static root => Build<PickableItem>(root));
 
@@ -30,6 +33,7 @@ public class PickableItem : Component, IPickableItem
     public virtual UniqueId UniqueId => Id;
     public ClipPlayer Shine => ShineAnimation;
     public SpriteRenderer Icon => Sprite;
+    public SpriteRenderer? Shadow { get; private set; }
     public virtual string Type => Item;
 
     public string Look
@@ -51,16 +55,32 @@ public class PickableItem : Component, IPickableItem
     public void SetLayer(int layer) => Object.SetLayerBelow(layer);
 
     /// <summary>Lets it stand at a free place of the picture, in the light and behind the scenery that are there.</summary>
-    public void StandAt(SpawnPoint point, Sprite look)
+    /// <param name="shadow">What it would cast on the ground.</param>
+    public void StandAt(SpawnPoint point, Sprite look, Sprite? shadow = null)
     {
         Transform.SetParent(point.Transform);
         Transform.LocalPosition = Vector3.Zero;
         (Sprite.Sprite, Sprite.Colour) = (look, point.Light);
         (Sprite.SortingLayer, Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
+        Cast(point.HasFloor ? shadow : null, point.Light);
         Cover(point.Cover, point.Transform.Parent!);
         var seen = point.See(Sprite.Bounds);
         Collider.Transform.Position = seen.Centre;
         Collider.Size = Vector3.Max(seen.Size, new(Tap, Tap, 1));
+    }
+
+    /// <summary>
+    /// Gives it a shadow, or takes it away. It is no part of the thing: nobody taps it, and it stays on the ground when the thing hops.
+    /// </summary>
+    public void Cast(Sprite? shadow, Colour light)
+    {
+        Shadow?.Object.Destroy();
+        Shadow = null;
+        if (shadow == null)
+            return;
+        Shadow = new SceneObject("shadow", Transform).Add<SpriteRenderer>();
+        (Shadow.Sprite, Shadow.Colour) = (shadow, light);
+        (Shadow.SortingLayer, Shadow.SortingOrder) = (Sprite.SortingLayer, Lowest);
     }
 
     /// <summary>

@@ -24,6 +24,10 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
             new(part.Pivot.X / (float)part.Area.Width, 1 - part.Pivot.Y / (float)part.Area.Height)
         );
 
+    /// <summary>The shadows of those kinds that cast one.</summary>
+    public static Dictionary<string, Sprite> Shadows(Texture atlas, IEnumerable<CollectionItem> items) =>
+        items.Where(item => item.Shadow != null).ToDictionary(item => item.Kind, item => Cut(atlas, item.Shadow!.Value));
+
     public void Build(SceneObject root)
     {
         var level = root.Add<Level>();
@@ -63,6 +67,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         (item.Sprite.Sprite, item.Sprite.SortingOrder) = (Cut(atlas, entry.Sprite), place.Order);
         item.Collider.Transform.Position = Middle(entry.Box);
         item.Collider.Size = Size(entry.Box) with { Z = 1 };
+        item.Cast(entry.Shadow is { } shadow ? Cut(atlas, shadow) : null, Colour.White);
         item.Cover(Scenery(place.Cover), parent);
         return item;
     }

@@ -19,6 +19,7 @@ public static class LevelContent
         {
             Sprites = file.Items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(atlases[0], item.Bar)),
             Game = file.Items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(atlases[1], item.Game)),
+            Shadows = LevelBuilder.Shadows(atlases[1], file.Items),
         };
     }
 

@@ -44,15 +44,20 @@ public sealed class FakeLevelFlipper(
         var points = DrawPoints(items.Count, random);
         var looks = DrawLooks(items.Select(item => item.Type).Distinct(), random);
         var own = picture.GetCollection();
-        var (bar, game) = (own.Sprites.ToDictionary(), own.Game.ToDictionary());
+        var (bar, game, shadows) = (own.Sprites.ToDictionary(), own.Game.ToDictionary(), own.Shadows.ToDictionary());
         foreach (var (kind, look) in looks)
+        {
             (bar[kind], game[kind]) = (_looks!.Sprites[look], _looks.Game[look]);
-        editor.SetCollection(new() { Sprites = bar, Game = game });
+            shadows.Remove(kind);
+            if (_looks.Shadows.TryGetValue(look, out var shadow))
+                shadows[kind] = shadow;
+        }
+        editor.SetCollection(new() { Sprites = bar, Game = game, Shadows = shadows });
         foreach (var (item, point) in items.Zip(points))
         {
             item.Look = looks.GetValueOrDefault(item.Type, item.Type);
             item.Transform.LocalScale = VerticalFlipScale;
-            item.StandAt(point, game[item.Type]);
+            item.StandAt(point, game[item.Type], shadows.GetValueOrDefault(item.Type));
         }
     }
 

@@ -32,5 +32,5 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
 
     /// <summary>Puts a thing of the collection onto a free place.</summary>
     public PickableItem Put(Template template, string kind, string id, SpawnPoint point) =>
-        point.Put(template, kind, id, Collection.Game[kind]);
+        point.Put(template, kind, id, Collection);
 }

@@ -15,6 +15,9 @@ public sealed class SpawnPoint : Component
     /// <summary>What hides the feet of whatever stands here.</summary>
     public Scenery? Cover;
 
+    /// <summary>Whether there is room for a shadow.</summary>
+    public bool HasFloor;
+
     /// <summary>The room in which things can be seen here, from their feet; none if that is all.</summary>
     public Box? Opening;
 
@@ -25,6 +28,7 @@ public sealed class SpawnPoint : Component
         {
             point.Transform.Position = new(foot, 0);
             (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), cover);
+            point.HasFloor = place.HasFloor;
             if (place.Seen is (var left, var top, var width, var height))
                 point.Opening = new(
                     new Vector2(left - place.Foot.X, place.Foot.Y - top - height) / LevelFile.PixelsPerUnit,
@@ -41,12 +45,12 @@ public sealed class SpawnPoint : Component
         return point;
     }
 
-    /// <summary>Puts a thing here.</summary>
-    public PickableItem Put(Template template, string kind, string id, Sprite look)
+    /// <summary>Puts a thing of a collection here.</summary>
+    public PickableItem Put(Template template, string kind, string id, LevelCollectionData collection)
     {
         var item = template.Create(Transform).Get<PickableItem>()!;
         (item.Item, item.Id.Id) = (kind, id);
-        item.StandAt(this, look);
+        item.StandAt(this, collection.Game[kind], collection.Shadows.GetValueOrDefault(kind));
         return item;
     }
 

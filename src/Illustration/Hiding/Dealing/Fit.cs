@@ -6,6 +6,9 @@ namespace Roamly.Illustration;
 /// </summary>
 readonly record struct Fit(float Seen, float Contrast, float Difficulty, bool IsHeld)
 {
+    /// <summary>Would it seem to be there for no reason?</summary>
+    public bool IsIdle { get; private init; }
+
     public bool IsPossible { get; private init; }
 
     /// <param name="small">The picture in the size of silhouettes.</param>
@@ -13,11 +16,13 @@ readonly record struct Fit(float Seen, float Contrast, float Difficulty, bool Is
     public static Fit Of(ItemKind kind, HidingSpot spot, SKBitmap small, float size = 1, bool isGrey = false)
     {
         var look = ItemLook.Of(kind);
-        float seen = MathF.Max(look.VisibleAt(spot, mirrored: false), look.VisibleAt(spot, mirrored: true));
+        var place = Fitting.LeansAt(kind, spot) ? spot with { Surface = Surface.Held } : spot;
+        float seen = MathF.Max(look.VisibleAt(place, mirrored: false), look.VisibleAt(place, mirrored: true));
         var (change, contrast) = look.Against(small, spot, size, isGrey);
         return new(seen, contrast, HiddenItem.Measure(change * seen, spot.Around), spot.Holder != Holder.None)
         {
             IsPossible = spot.Suits(kind),
+            IsIdle = HiddenItem.IsIdleAt(spot, seen),
         };
     }
 

@@ -5,18 +5,30 @@ sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, S
 {
     readonly Dictionary<(float Size, float Tilt, bool Mirrored, Surface Surface), ItemSprite> sprites = [];
 
+    /// <summary>So much of what would fall over has to be hidden, or it has nothing to lean against.</summary>
+    const float Support = .12f;
+
+    /// <summary>Would the kind lean against what is in front of this spot? Then nothing lets it seem to hover.</summary>
+    public static bool LeansAt(ItemKind kind, HidingSpot spot) =>
+        kind.Falls
+        && kind.LiesOn(spot.Surface)
+        && ItemLook.Of(kind).VisibleBehind(spot.Hidden, Surface.Held) < 1 - Support;
+
     public HiddenItem On(HidingSpot spot)
     {
+        bool leans = LeansAt(kind, spot);
+        var surface = leans ? Surface.Held : spot.Surface;
         float size = MathF.Round(whim.Size * spot.MaxSize * style.SizeAt(spot) * kind.Scale);
-        bool mirrored = IsMirrored(ItemLook.Of(kind), spot, whim.Mirrored);
+        bool mirrored = IsMirrored(ItemLook.Of(kind), spot with { Surface = surface }, whim.Mirrored);
         float tilt = whim.TiltOf(kind, spot, mirrored);
-        var look = (size, tilt, mirrored, spot.Surface);
+        var look = (size, tilt, mirrored, surface);
         if (!sprites.TryGetValue(look, out var sprite))
-            sprites[look] = sprite = ItemSprite.Draw(kind, size, theme, tilt, mirrored, spot.Surface, style.Rim);
+            sprites[look] = sprite = ItemSprite.Draw(kind, size, theme, tilt, mirrored, surface, style.Rim);
         var sight = Sight.Of(sprite, spot, drawn, isGrey);
         return new(kind, spot, size, tilt, mirrored, sight.Visible, sight.Box)
         {
             Rim = style.Rim,
+            IsLeaning = leans,
             Sight = sight,
             Difficulty = HiddenItem.Measure(sight.Change, spot.Around),
         };

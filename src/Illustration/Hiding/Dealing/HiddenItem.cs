@@ -22,14 +22,37 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
 
     internal Sight Sight { get; init; }
 
+    /// <summary>More of a thing than this is seen only where nothing hides it.</summary>
+    internal const float Whole = .88f;
+
+    /// <summary>
+    /// Does it only stand about, or does somebody hold it before his belly? Nothing tells then why it is there, unless somebody
+    /// has chosen the place.
+    /// </summary>
+    public bool IsIdle => IsIdleAt(Spot, Visible);
+
+    /// <summary>The same for what can be seen so far at a spot.</summary>
+    public static bool IsIdleAt(HidingSpot spot, float visible) =>
+        spot.Holder is Holder.Arms or Holder.UnderArm
+        || spot is { Holder: Holder.None, Surface: Surface.Ground } && visible >= Whole;
+
     /// <summary>How it is hidden.</summary>
     public Way Way =>
         Spot.Holder != Holder.None ? Way.Held
-        : Visible < .88f ? Way.Covered
+        : Visible < Whole ? Way.Covered
         : Sight.Contrast < .2f ? Way.Matched
         : Way.Open;
 
-    public ItemSprite Draw(Theme theme) => ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, Spot.Surface, Rim);
+    /// <summary>Does it lean against what is in front of it, because it could not stand alone?</summary>
+    public bool IsLeaning { get; init; }
+
+    internal bool IsLying => Kind.LiesOn(Spot.Surface) && !IsLeaning;
+
+    public ItemSprite Draw(Theme theme) =>
+        ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, IsLeaning ? Surface.Held : Spot.Surface, Rim);
+
+    /// <summary>What it casts on the ground, if it stands or lies somewhere.</summary>
+    public ItemSprite? DrawShadow(ItemSprite sprite, Theme theme) => ItemShadow.Of(this, sprite, theme);
 
     /// <summary>
     /// From 0, seen at once, to 1, found last. Most of it is how much the item changes the picture, as eyes feel it: from 300 to

@@ -51,6 +51,14 @@ readonly record struct HidingStyle(float Difficulty)
     /// <summary>How many of those that could also lie on their side.</summary>
     public float OnSide => Difficulty < .5f ? 0 : .25f;
 
+    /// <summary>The journey is that hard from its fourth place on.</summary>
+    const float Grown = .3f;
+
+    /// <summary>
+    /// The share of things that may be there for no reason: see <see cref="HiddenItem.IsIdle"/>. Beginners need them to get started.
+    /// </summary>
+    public float Idle => Difficulty < Grown ? 1 : .1f;
+
     /// <summary>
     /// The light rim tells a beginner what can be found. It fades to a quarter soon: who has learned to look for rims no longer
     /// looks for things.

@@ -25,6 +25,9 @@ public sealed record Search(IReadOnlyList<ItemKind> Kinds, int Each, float Diffi
     /// <summary>How hard its items are to find on average, as <see cref="HiddenItem.Difficulty"/> measures it.</summary>
     public float Aim => new HidingStyle(Difficulty).Mean;
 
+    /// <summary>So many things may be where nothing tells why, besides those that were chosen by eye.</summary>
+    public int MostIdle => (int)(new HidingStyle(Difficulty).Idle * Kinds.Count * Each);
+
     /// <summary>Two of a kind are never nearer than this. Where many of one kind share a small part, they come closer.</summary>
     public float Apart => MathF.Min(FarApart, .7f * MathF.Sqrt((float)Part.Width * Part.Height / Each));
 

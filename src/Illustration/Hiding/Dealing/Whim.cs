@@ -16,7 +16,7 @@ readonly struct Whim(Dice dice, HidingStyle style)
             return 0;
         if (spot.Holder != Holder.None)
             return MathF.Round((mirrored ? -spot.Lean : spot.Lean) + lean * Steady);
-        if (onSide && !kind.Lies && spot.Surface is Surface.Ground or Surface.Roof)
+        if (onSide && !kind.LiesOn(spot.Surface) && spot.Surface is Surface.Ground or Surface.Roof)
             return lean < 0 ? -84 : 84;
         return MathF.Round(lean * (spot.Surface == Surface.Water ? Steady : style.Lean));
     }

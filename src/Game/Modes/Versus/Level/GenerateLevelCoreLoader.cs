@@ -75,7 +75,7 @@ public sealed class GenerateLevelCoreLoader(
         string[] kinds = [.. _level.Collection.Game.Keys.Take(itemCount / MatchDeal.ItemInPack)];
         foreach (var (kind, copy, point) in MatchDeal.Deal(kinds.Length, places, settings.DistanceBetweenSameItem, random))
         {
-            var item = points[point].Put(template, kinds[kind], $"{kinds[kind]}_{copy}", _level.Collection.Game[kinds[kind]]);
+            var item = points[point].Put(template, kinds[kind], $"{kinds[kind]}_{copy}", _level.Collection);
             item.Collider.Size *= new Vector3(ItemColliderScale, ItemColliderScale, 1);
             _all.Add(item);
             _hidden.Add(item);

@@ -26,6 +26,7 @@ sealed class PackPicture : IDisposable
         {
             Sprites = items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(Texture, item.Bar)),
             Game = items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(Texture, item.Game)),
+            Shadows = LevelBuilder.Shadows(Texture, items),
         };
     }
 
@@ -38,7 +39,12 @@ sealed class PackPicture : IDisposable
     CollectionItem Copy(CollectionFile collection, string kind)
     {
         var item = collection.Items.First(item => item.Kind == kind);
-        return new(kind, Copy(collection.BarAtlas, item.Bar), Copy(collection.GameAtlas, item.Game));
+        return new(
+            kind,
+            Copy(collection.BarAtlas, item.Bar),
+            Copy(collection.GameAtlas, item.Game),
+            item.Shadow is { } shadow ? Copy(collection.GameAtlas, shadow) : null
+        );
     }
 
     SpritePart Copy(string atlas, SpritePart part)
