@@ -201,38 +201,6 @@ static partial class RoofScenes
         Notes(stage, x - .2f, y, z);
     }
 
-    /// <summary>He should not have eaten the small red one. She has not had such a good fire for years.</summary>
-    static void HotPepper(Stage stage, float x, float y, float z, Dice dice)
-    {
-        var hot = new Role(new Pose(Point(-20, -2), Point(-12, 18)) { Turned = Turned.Side, Lean = 6 })
-        {
-            Woman = false,
-            Before = (pen, _) =>
-            {
-                pen.Shape("M16 -84 Q34 -106 62 -100 Q56 -93 74 -88 Q58 -84 66 -74 Q44 -68 16 -82 Z", "#ff7a2e", 1.9f, 0);
-                pen.Shape("M20 -84 Q36 -96 52 -92 Q48 -87 56 -83 Q42 -77 20 -83 Z", "#ffd84a", 0, 0);
-            },
-        };
-        Player(stage, x - .65f, y + .5f, z, dice, hot);
-        var cook = new Role(new Pose(Point(12, 6), Point(23, 0)) { Nod = 2 })
-        {
-            Before = (pen, _) =>
-            {
-                pen.Rod("M28 -72 L64 -84", "#8f9ab0", 2.4f);
-                foreach (var (dx, colour) in new[] { (42f, "#a8482f"), (50f, "#58a050"), (58f, "#a8482f") })
-                    pen.Oval(dx, -77 - (dx - 42) * .33f, 5.4f, 5.4f, colour, 1.6f, 2);
-            },
-        };
-        Player(stage, x + .75f, y - .75f, z, dice, cook, toLeft: true);
-        stage.Lamp(x, y, z + 1.3f, 170, "#ff9a4a", .35f);
-        stage.Stand(x + .25f, y + .45f, z, .16f, .6f, halfWidth: 34, shadow: .16f, pen =>
-        {
-            foreach (float at in new[] { -14f, -4f, 6f, 15f })
-                pen.Shape($"M{at} -14 q9 -3 5 -16 q-2 -6 -6 -3 q-5 8 1 19 Z", "#e0342f", 1.6f, 2);
-            pen.Shape("M-25 -17 Q0 -9 25 -17 Q20 3 0 3 Q-20 3 -25 -17 Z", "#3fa09a", 2, 5);
-        });
-    }
-
     /// <summary>It was a long way. For the donkey, too.</summary>
     static void DonkeyHammock(Stage stage, float x, float y, float z, Dice dice)
     {
@@ -261,58 +229,6 @@ static partial class RoofScenes
             Before = (pen, _) => pen.Shape("M30 -78 Q24 -108 46 -112 Q66 -106 58 -84 Q46 -74 30 -78 Z", "#58a050", 2, 5),
         };
         Player(stage, x - .5f, y - .45f, z, dice, fan, toLeft: true);
-    }
-
-    /// <summary>His turban is getting shorter, and he has not noticed yet.</summary>
-    static void LongTurban(Stage stage, float x, float y, float z, Dice dice)
-    {
-        var cloth = dice.Pick(Hues("#e2574f #f2a62e #d0508a"));
-        var reader = new Role(new Pose(Point(8, 14), Point(16, 12)) { Nod = 8, Holds = Carried.Book })
-        {
-            Woman = false,
-            Behind = (pen, _) =>
-            {
-                var way = Trace("M-6 -100 Q-40 -96 -46 -62 T-84 -30 T-112 -16");
-                pen.Stroke(way, pen.InkFor(cloth), 13, exact: true);
-                pen.Stroke(way, cloth, 9, exact: true);
-            },
-            Before = (pen, _) =>
-            {
-                pen.Shape("M-17 -94 Q-24 -118 2 -120 Q28 -118 21 -94 Q2 -102 -17 -94 Z", cloth, 2.1f, 5);
-                pen.Line("M-16 -98 Q4 -114 18 -112 M-12 -110 Q6 -104 21 -100", pen.Darker(cloth), 2.2f);
-            },
-        };
-        Cast.Add(stage, x + .5f, y - .45f, z, dice, reader, toLeft: false, halfWidth: 130, height: 2.2f);
-        Beasts.Monkey(stage, x - .55f, y + .45f, z, dice);
-        Beasts.Monkey(stage, x + .1f, y + .8f, z, dice);
-    }
-
-    /// <summary>The higher the better: on the way down the tea cools.</summary>
-    static void HighTea(Stage stage, float x, float y, float z, Dice dice)
-    {
-        stage.Stand(x - .4f, y + .1f, z, .2f, .9f, halfWidth: 36, shadow: .2f, pen =>
-        {
-            pen.Rod("M-18 3 L-8 -62 M18 3 L8 -62", "#c08a52", 4.4f);
-            pen.Rod("M-16 -12 H16 M-13 -28 H13 M-11 -44 H11 M-13 -62 H13", "#c08a52", 4);
-        });
-        var pourer = new Role(new Pose(Point(-14, 8), Point(24, -14)) { Nod = 8 })
-        {
-            Before = (pen, _) =>
-            {
-                pen.Line("M62 -80 V22", "#a8602e", 4);
-                pen.Shape("M34 -74 Q28 -98 44 -100 Q58 -98 56 -86 L65 -84 L60 -78 L54 -74 Z", "#8fa6b8", 2, 4);
-                pen.Oval(44, -102, 4, 3, "#5f7688", 1.4f, 0);
-            },
-        };
-        Player(stage, x - .38f, y + .12f, z + 1, dice, pourer, height: 2.2f);
-        stage.Stand(x + .14f, y - .42f, z, .2f, .8f, halfWidth: 30, shadow: .2f, pen =>
-        {
-            pen.Rod("M-14 2 V-20 M14 2 V-20", "#a8734a", 4);
-            pen.Oval(0, -22, 22, 9, "#e0b070", 2, 3);
-            pen.Shape("M-7 -42 H7 L5 -24 H-5 Z", "#c98a4a", 1.7f, 0);
-        });
-        Person(stage, x + .95f, y - .75f, z, dice, Act.Watch, true);
-        Person(stage, x + .1f, y + .85f, z, dice, Act.LookUp, false, .72f);
     }
 
     /// <summary>He pedals, and she has the wind.</summary>
@@ -535,48 +451,6 @@ static partial class RoofScenes
         Person(stage, x + .75f, y - .5f, z, dice, Act.Cheer, true, .74f);
     }
 
-    /// <summary>He sings below the wrong window: she is a cactus, and moved.</summary>
-    static void CactusSerenade(Stage stage, float x, float y, float z, Dice dice)
-    {
-        var shawl = dice.Pick(Hues("#e8508a #28a8a0 #8a5fd0"));
-        Person(stage, x - .6f, y + .4f, z, dice, Act.Music, false);
-        Notes(stage, x - .3f, y + .2f, z);
-        stage.Stand(x + .4f, y - .3f, z, .25f, 2, halfWidth: 54, shadow: .24f, pen =>
-        {
-            const string green = "#5fa860";
-            pen.Limb(green, 13, Point(-14, -52), Point(-36, -54), Point(-36, -78));
-            pen.Limb(green, 13, Point(14, -44), Point(36, -46), Point(36, -66));
-            pen.Shape("M-18 -22 V-92 Q-18 -114 0 -114 Q18 -114 18 -92 V-22 Z", green, 2.2f, 7);
-            pen.Line("M-8 -84 V-70 M9 -84 V-70", pen.Darker(Hex(green)), 2);
-            pen.Shape("M-24 -70 Q0 -56 24 -70 L30 -44 L0 -24 L-30 -44 Z", shawl, 2, 5);
-            pen.Line("M-26 -50 L0 -32 L26 -50", "#ffd23a", 3.4f);
-            pen.Line("M-11 -90 q4 -4 8 0 M4 -90 q4 -4 8 0 M-5 -80 q5 5 10 0", pen.Theme.Ink, 2.2f);
-            pen.Oval(-11, -83, 4, 2.6f, "#f28a9a", 0, 0);
-            pen.Oval(13, -83, 4, 2.6f, "#f28a9a", 0, 0);
-            foreach (var (dx, dy) in new[] { (-10f, -113f), (0f, -118f), (10f, -113f) })
-                pen.Oval(dx, dy, 7, 6.4f, "#f26a8a", 1.7f, 2);
-            pen.Shape("M-23 -26 H23 L17 3 H-17 Z", "#d9764a", 2.1f, 5);
-        });
-    }
-
-    /// <summary>The whole family has bought one hat.</summary>
-    static void BigSombrero(Stage stage, float x, float y, float z, Dice dice)
-    {
-        var band = dice.Pick(Hues("#e2475a #28a8a0 #7a5fc0"));
-        Person(stage, x - .5f, y + .3f, z, dice, Act.Watch, false);
-        Person(stage, x + .45f, y - .4f, z, dice, Act.Watch, true);
-        Person(stage, x + .15f, y + .25f, z, dice, Act.Eat, false, .72f);
-        stage.Stand(x + .25f, y + .35f, z + .9f, .1f, 2, halfWidth: 108, shadow: 0, pen =>
-        {
-            pen.Shape("M-98 -48 Q-82 -10 0 -8 Q82 -10 98 -48 Q84 -28 52 -34 Q0 -52 -52 -34 Q-84 -28 -98 -48 Z", "#e8b85a", 2.4f, 7);
-            pen.Line("M-84 -31 Q0 6 84 -31", band, 5);
-            pen.Shape("M-44 -32 Q-34 -92 0 -94 Q34 -92 44 -32 Q0 -18 -44 -32 Z", "#f0c46a", 2.3f, 8);
-            pen.Line("M-41 -42 Q0 -26 41 -42", band, 8);
-            for (int i = -4; i < 5; i++)
-                pen.Oval(i * 19, -13 - i * i * 1.4f, 4.6f, 4.6f, "#fff6e0", 1.5f, 1);
-        });
-    }
-
     /// <summary>The cow has the sofa. The family has the floor.</summary>
     static void SofaCow(Stage stage, float x, float y, float z, Dice dice)
     {
@@ -594,28 +468,6 @@ static partial class RoofScenes
         Person(stage, x + .55f, y + .6f, z, dice, Act.Lounge, true, .74f);
     }
 
-    /// <summary>He sleeps on nails without a blanket, but not without his bear.</summary>
-    static void NailBed(Stage stage, float x, float y, float z, Dice dice)
-    {
-        int sleeper = dice.Seed();
-        stage
-            .Stand(x, y, z, .4f, 1, halfWidth: 80, shadow: .34f, pen =>
-            {
-                pen.Rod("M-58 4 V-12 M58 4 V-12", "#8a5f42", 6);
-                pen.Rect(-68, -18, 136, 11, "#b9825a", 2, 2.2f, 3);
-                for (int i = -10; i < 11; i++)
-                    pen.Shape($"M{i * 6.2f - 2} -18 L{i * 6.2f} -30 L{i * 6.2f + 2} -18 Z", "#aab4c8", 1.2f, 0);
-                pen.Moved(54, -38, 1, -90, false, () => People.Draw(pen, new Dice(sleeper), Act.Stand, 1));
-                pen.Oval(4, -56, 9, 10, "#c98a50", 1.9f, 3);
-                pen.Oval(-9, -62, 8.4f, 8, "#c98a50", 1.9f, 2);
-                pen.Oval(-15, -69, 3.6f, 3.6f, "#c98a50", 1.5f, 0);
-                pen.Oval(-4, -70, 3.6f, 3.6f, "#c98a50", 1.5f, 0);
-                pen.Oval(-10, -60, 3.6f, 3, "#f2dcb8", 1.2f, 0);
-            })
-            .IsPerson = true;
-        Person(stage, x + .6f, y + .75f, z, dice, Act.Watch, true, .72f);
-    }
-
     /// <summary>The toucan explains the world, and they write it down.</summary>
     static void ToucanSchool(Stage stage, float x, float y, float z, Dice dice)
     {
@@ -629,5 +481,104 @@ static partial class RoofScenes
         Wildlife.Toucan(stage, x + .45f, y - .58f, z + .5f, dice);
         for (int i = 0; i < 3; i++)
             People.OnStool(stage, x - .6f + i * .6f, y + .55f - i * .12f, z, dice, Act.SitRead, .74f, away: true, toLeft: false);
+    }
+
+    /// <summary>They ordered him by telephone. He barked very deep.</summary>
+    static void Watchdog(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var wood = dice.Pick(Hues("#c9584a #3f9a94 #e0a03e"));
+        stage.Stand(x - .25f, y - .35f, z, .5f, 2, halfWidth: 84, shadow: .45f, pen =>
+        {
+            pen.Rect(-58, -76, 116, 80, wood, 2, 2.4f, 8);
+            pen.Line("M-56 -56 H56 M-56 -36 H56 M-56 -16 H56", pen.Darker(wood), 2);
+            pen.Shape("M-74 -70 L0 -122 L74 -70 L66 -60 L0 -106 L-66 -60 Z", "#8a5f42", 2.3f, 5);
+            pen.Shape("M-62 -72 L0 -112 L62 -72 Z", wood, 2, 0);
+            pen.Shape("M-12 -88 Q-16 -96 -6 -96 H6 Q16 -96 12 -88 Q16 -80 6 -80 H-6 Q-16 -80 -12 -88 Z", "#fff6e0", 1.8f, 0);
+            pen.Shape("M-32 4 V-34 Q-32 -64 0 -64 Q32 -64 32 -34 V4 Z", "#4a3a48", 2.1f, 0);
+        });
+        stage.Stand(x + .35f, y + .3f, z, .2f, .8f, halfWidth: 70, shadow: .14f, pen =>
+        {
+            const string coat = "#e0b07a";
+            for (int i = 0; i < 5; i++)
+                pen.Stroke(Ellipse(-52 + i * 9, -12 + i * 2.4f, 6.4f, 4.6f), "#5f667e", 4.4f, exact: true);
+            pen.Rod("M-7 -8 V0 M7 -8 V0 M-10 -14 L-16 -20", coat, 3);
+            pen.Oval(0, -12, 12, 7.4f, coat, 1.9f, 2);
+            pen.Shape("M2 -27 L-4 -42 L9 -34 L17 -34 L27 -42 L23 -25 Q12 -12 2 -27 Z", coat, 1.9f, 2);
+            pen.Line("M3 -17 Q9 -12 17 -15", "#d9434a", 4.6f);
+            pen.Flat(Ellipse(8, -27, 2.4f, 2.8f), pen.Theme.Ink);
+            pen.Flat(Ellipse(18, -27, 2.4f, 2.8f), pen.Theme.Ink);
+            pen.Flat(Ellipse(14, -21, 2, 1.6f), pen.Theme.Ink);
+        });
+        Person(stage, x + .95f, y - .6f, z, dice, Act.Watch, true);
+    }
+
+    /// <summary>The cock has found a megaphone. Nobody sleeps late any more.</summary>
+    static void LoudCock(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var pillow = dice.Pick(Hues("#f6c0d0 #c4e0f2 #fff2c4"));
+        var awake = new Role(new Pose(Point(-17, -18), Point(18, -18)) { Turned = Turned.Front, Nod = 4 })
+        {
+            Before = (pen, _) =>
+            {
+                pen.Shape("M-32 -112 Q0 -122 33 -112 Q30 -100 34 -78 Q24 -74 17 -80 Q18 -98 0 -98 Q-18 -98 -17 -80 Q-26 -74 -34 -78 Q-29 -100 -32 -112 Z", pillow, 2.1f, 5);
+                pen.Line("M-22 -108 q5 4 10 0 M12 -108 q5 4 10 0", pen.Darker(pillow), 2);
+            },
+        };
+        Goods.Crate(stage, x - .65f, y + .25f, z, dice, .55f);
+        stage.Stand(x - .62f, y + .28f, z + .55f, .16f, 1.3f, halfWidth: 70, shadow: 0, pen =>
+        {
+            pen.Line("M-4 -8 V1 M5 -8 V1", "#e0973a", 3);
+            pen.Shape("M-14 -22 Q-36 -26 -32 -48 Q-22 -50 -10 -34 Z", "#2f7f86", 2, 4);
+            pen.Shape("M-18 -26 Q-8 -24 0 -32 Q2 -54 12 -54 Q22 -52 19 -34 Q17 -6 -2 -6 Q-16 -8 -18 -26 Z", "#d9693a", 2.1f, 5);
+            pen.Shape("M4 -52 Q2 -66 9 -61 Q14 -69 17 -60 Q25 -62 20 -50 Z", "#e0343f", 1.8f, 0);
+            pen.Flat(Ellipse(13, -46, 1.8f, 2.2f), pen.Theme.Ink);
+            pen.Shape("M20 -48 L50 -64 Q57 -46 50 -28 L20 -40 Z", "#fff6e6", 2.1f, 5);
+            pen.Oval(51, -46, 6, 18, "#e2574f", 2, 0);
+            pen.Line("M64 -60 l10 -6 M66 -46 h12 M64 -32 l10 6", pen.Theme.Ink, 2.8f);
+        });
+        Player(stage, x + .45f, y - .55f, z, dice, awake);
+        Player(stage, x + .8f, y + .2f, z, dice, awake with { Size = .76f });
+    }
+
+    /// <summary>A moustache like this needs two assistants.</summary>
+    static void Moustache(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var proud = new Role(new Pose(Point(-13, 22), Point(14, 22)) { Turned = Turned.Front })
+        {
+            Woman = false,
+            Before = (pen, _) =>
+            {
+                foreach (int side in new[] { -1, 1 })
+                    pen.Moved(0, 0, 1, 0, side < 0, () =>
+                        pen.Shape(
+                            "M0 -83 Q16 -88 30 -76 Q50 -64 74 -74 Q84 -80 80 -88 Q74 -92 72 -86 Q66 -94 78 -97 Q92 -94 88 -78 Q78 -58 50 -60 "
+                                + "Q24 -62 14 -74 Q6 -78 0 -77 Z",
+                            "#3a2f38",
+                            1.9f,
+                            2
+                        )
+                    );
+            },
+        };
+        Cast.Add(stage, x, y, z, dice, proud, halfWidth: 110);
+        Person(stage, x - .72f, y + .72f, z, dice, Act.Cheer, false, .7f);
+        Person(stage, x + .72f, y - .72f, z, dice, Act.Cheer, true, .7f);
+    }
+
+    /// <summary>They have lost the pieces, so they play themselves.</summary>
+    static void LivingPieces(Stage stage, float x, float y, float z, Dice dice)
+    {
+        OnFloor(stage, x, y, z, 1.6f, 1.6f, pen => pen.Moved(0, 0, .82f, 0, false, () =>
+        {
+            var colours = Hues("#f7d0d8 #fff2c4 #c8e8dc #d4d0f2");
+            for (int i = 0; i < 25; i++)
+                pen.Fill(Rounded(i % 5 * 23.4f, i / 5 * 23.4f, 23.4f, 23.4f, 0), colours[(i % 5 + i / 5 * 3) % 4], 1.5f, 0);
+            pen.Line("M20 98 L62 34 M32 105 L74 41 M27 88 l12 8 M37 73 l12 8 M47 58 l12 8 M56 44 l12 8", "#a8693a", 4);
+            pen.Rod("M100 12 Q72 18 84 36 T92 62 T82 88 T98 106", "#58a050", 7);
+            pen.Oval(100, 11, 7, 6, "#58a050", 1.8f, 2);
+        }));
+        Person(stage, x - .6f, y + .62f, z, dice, Act.Stand, false, .74f);
+        Person(stage, x + .2f, y - .55f, z, dice, Act.Cheer, true, .74f);
+        Person(stage, x + .75f, y + .7f, z, dice, Act.Watch, true, .74f);
     }
 }

@@ -24,9 +24,9 @@ static partial class RoofScenes
         ["fiesta"] = new(
             [Cinema, Bathtub, Grill],
             [(Cinema, PaperMoon), (Beehives, FlowerHat)],
-            [GentleWrestler, HotPepper, DonkeyHammock, CactusSerenade, BigSombrero]
+            [GentleWrestler, Watchdog, DonkeyHammock, LoudCock]
         ),
-        ["spices"] = new([Strongest, Beehives, Trampoline, Gymnastics], [], [LongTurban, HighTea, PedalFan, ColourfulPaws, SofaCow, NailBed]),
+        ["spices"] = new([Strongest, Beehives, Trampoline, Gymnastics], [], [Moustache, PedalFan, SofaCow, LivingPieces, ColourfulPaws]),
         ["island"] = new([Tightrope], [(Barber, CatHedge)], [NetMender]),
         ["beach"] = new(
             [PaddlingPool, TableTennis, Pillows],
