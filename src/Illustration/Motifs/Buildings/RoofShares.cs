@@ -42,11 +42,11 @@ static partial class RoofScenes
         var everyday = stage.Theme.Snow ? EverydayInSnow : Everyday;
         if (everyday.Contains(dealt) || !Shares.TryGetValue(stage.Place, out var share))
             return dealt;
+        // At the edge it would be told to nobody.
+        if (at is not { X: > 60 and < Stage.Width - 60, Y: > 110 and < Stage.Height - 20 })
+            return everyday.MinBy(Times)!;
         if (share.Own.Contains(dealt) && Times(dealt) == 0)
             return dealt;
-        // At the edge it would be told to nobody.
-        if (at is not { X: > 70 and < Stage.Width - 70, Y: > 110 and < Stage.Height - 20 })
-            return everyday.MinBy(Times)!;
         var stories = share.Certain.Where(pair => pair.Dealt == dealt).Select(pair => pair.Instead).Concat(share.Others);
         return stories.FirstOrDefault(story => Times(story) == 0)
             ?? everyday.Where(scene => Times(scene) < 2).MinBy(Times)
