@@ -4,7 +4,7 @@ namespace Roamly.Illustration;
 public sealed partial class IslandRoofs
 {
     /// <summary>A bed sheet, the smell of sardines, and a film that cats like.</summary>
-    static void Cinema(Stage stage, float x, float y, float z, Dice dice)
+    static void FilmForCats(Stage stage, float x, float y, float z, Dice dice)
     {
         var screen = stage.Add(x - .9f, y - .78f, z, x + .9f, y - .72f, z + 1.7f, margin: 14, pen =>
         {

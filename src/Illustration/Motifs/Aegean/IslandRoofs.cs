@@ -11,9 +11,9 @@ public sealed partial class IslandRoofs
     static readonly Scene[] All =
     [
         JealousCat,
-        Barber,
+        WoollyQueue,
         OnlyTrousers,
-        Cinema,
+        FilmForCats,
         Painters,
         Octopuses,
         Rehearsal,
@@ -48,6 +48,7 @@ public sealed partial class IslandRoofs
             .First();
         used[scene]++;
         last[scene] = at;
+        stage.Told.Add(All[scene].Method.Name);
         All[scene](stage, x, y, z, dice);
     }
 
@@ -132,7 +133,7 @@ public sealed partial class IslandRoofs
     }
 
     /// <summary>A haircut with a view. The next customer has waited since spring.</summary>
-    static void Barber(Stage stage, float x, float y, float z, Dice dice)
+    static void WoollyQueue(Stage stage, float x, float y, float z, Dice dice)
     {
         var floor = stage.Theme.Cloth[dice.Whole(0, 3)];
         stage.Add(x - .85f, y - .6f, z, x + .55f, y + .6f, z + .02f, margin: 8, pen => pen.OnFloor(x - .85f, y - .6f, z, () =>

@@ -6,7 +6,7 @@ namespace Roamly.Illustration;
 /// </summary>
 static partial class RoofScenes
 {
-    static readonly Action<Stage, float, float, float, Dice>[] InSnow =
+    static readonly Scene[] InSnow =
 
         [
             Stargazers,
@@ -50,10 +50,17 @@ static partial class RoofScenes
         if (at.X is < -60 or > Stage.Width + 60 || at.Y is < -20 or > Stage.Height + 100)
             return;
         var scene = Playbill.Next(stage, stage.Theme.Snow ? InSnow : All, dice);
-        if (scene != null)
+        if (scene == null)
+        {
+            Shrubs.Pot(stage, x, y, z, dice, 1.2f);
+            return;
+        }
+        var story = Choose(stage, scene, at);
+        stage.Told.Add(story.Method.Name);
+        if (story == scene)
             scene(stage, x, y, z, dice);
         else
-            Shrubs.Pot(stage, x, y, z, dice, 1.2f);
+            stage.Instead(() => scene(stage, x, y, z, dice), own => story(stage, x, y, z, own));
     }
 
     /// <summary>As many scenes as a floor has room for, in its middle.</summary>
