@@ -11,7 +11,7 @@ sealed class Table : IDisposable
     /// <summary>Behind the picture.</summary>
     const int Order = -1;
 
-    /// <summary>How far it reaches under the picture, or a seam would show.</summary>
+    /// <summary>How far its parts reach under the picture and under each other, or seams would show.</summary>
     const float Overlap = .02f;
 
     readonly Art.Tabletop _look;
@@ -31,7 +31,7 @@ sealed class Table : IDisposable
     {
         Sprite below = Cut(_look.Below),
             above = Cut(_look.Above);
-        float width = below.Size.X,
+        float width = below.Size.X - Overlap,
             edge = picture.Y / 2 - Overlap;
         int count = (int)MathF.Ceiling(picture.X / width);
         for (int i = 0; i < count; i++)

@@ -15,7 +15,7 @@ public sealed record Tabletop(SKColor Light) : Drawing
 
     const int Boards = 6;
 
-    public override SKSize Size => new(Boards * Board, 1180);
+    public override SKSize Size => new(Boards * Board, 1260);
 
     public override Reach ReachAt(SKSize size) => default;
 
@@ -46,9 +46,10 @@ public sealed record Tabletop(SKColor Light) : Drawing
         SKColor joint = Mix(wood, Palette.Ink, .45f),
             grain = Mix(wood, joint, .3f);
         pen.Area(box, wood);
-        for (int i = 0; i < Boards; i++)
+        // Half a board on either side: so no joint lies where the next one is laid.
+        for (int i = 0; i <= Boards; i++)
         {
-            float x = box.Left + i * Board;
+            float x = box.Left + (i - .5f) * Board;
             pen.Area(new(x + Board - 14, box.Top, x + Board, box.Bottom), pen.Darker(wood, .5f));
             pen.Area(new(x + Board - 4, box.Top, x + Board, box.Bottom), joint);
             for (float y = box.Top + i * 5 % Boards * 60; y < box.Bottom; y += 340)
