@@ -48,6 +48,24 @@ public sealed class CameraTests
         Assert.Equal(rest, Place(stage));
     }
 
+    /// <summary>In a square window most of it shows, beside the bars.</summary>
+    [Fact]
+    public void Beyond_a_picture_its_table_goes_on_as_far_as_the_camera()
+    {
+        using var game = new PlayedGame(width: 800, height: 800);
+        game.Play(0);
+        game.Get<EnvironmentData>().GameplayCamera.Background = new(1, 0, 1);
+        foreach (int zoom in new[] { 0, -100 })
+        foreach (int way in new[] { -1, 1 })
+        {
+            game.Get<ICameraMover>().IncrementZoom(zoom);
+            game.Get<ICameraMover>().Move(new(0, way * 100, 0));
+            game.Host.Run(60);
+            using var picture = game.Host.Picture();
+            Assert.DoesNotContain(SkiaSharp.SKColors.Magenta, picture.Pixels);
+        }
+    }
+
     [Theory]
     [InlineData("a rest before letting go")]
     [InlineData("a press")]

@@ -3,9 +3,6 @@ namespace Code.Logic;
 /// <summary>Builds the objects of one level. Whatever stands in the picture has its place at its feet.</summary>
 sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, LevelCollectionData collection)
 {
-    /// <summary>Pixels of paper around the picture.</summary>
-    const float Margin = 40;
-
     /// <summary>Higher than any hiding place: nothing is hidden where something moves.</summary>
     const int Foremost = 10000;
 
@@ -36,25 +33,12 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         var background = new Sprite(picture.Image, On(file.Part));
         level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = background)];
         level.UpdateBounds();
-        Frame(root.Transform, new(file.Part.Width, file.Part.Height));
+        picture.Table.Lay(root.Transform, background.Size);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
         level.Points = [.. file.Points.Select(point => Point(picture.File.Places[point], root.Transform))];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
             Move(part, root.Transform);
-    }
-
-    /// <summary>The paper on which the picture is printed. It shows when an edge is drawn out from under a bar.</summary>
-    /// <param name="picture">Its size in pixels.</param>
-    internal static void Frame(Transform parent, Vector2 picture, int order = -1)
-    {
-        var sheet = new SceneObject("paper", parent, rectangle: true);
-        sheet.Add<Canvas>(canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, order));
-        sheet.Rect.Size = picture + new Vector2(2 * Margin);
-        sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
-        sheet.Add<Image>(static image =>
-            (image.Art, image.TakesHits, image.Edge) = (new Drawn(Art.Panel.Card), false, Margin + 4)
-        );
     }
 
     PickableItem Item(LevelItem entry, Transform parent)

@@ -36,6 +36,7 @@ public static class LevelContent
     {
         renderer.Bring(picture.Image);
         renderer.Bring(picture.Covers);
+        renderer.Bring(picture.Table.Image);
         return picture;
     }
 }

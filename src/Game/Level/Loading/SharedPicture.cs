@@ -19,6 +19,7 @@ public sealed class SharedPicture : IDisposable
         var (image, covers) = Open();
         Image = new(File.Image, First(image, () => Open().Image));
         Covers = new(File.Shapes, First(covers, () => Open().Covers));
+        Table = new(File);
         Sprites = File.Sprites is { } sprites ? bag.Load<Texture>(sprites) : null;
     }
 
@@ -29,6 +30,8 @@ public sealed class SharedPicture : IDisposable
     /// <summary>What stands in front of the hiding places: each cover lies where its shape lies in the file of shapes.</summary>
     public PictureTexture Covers { get; }
 
+    internal Table Table { get; }
+
     /// <summary>What moves in it, if anything does.</summary>
     public Texture? Sprites { get; }
 
@@ -36,6 +39,7 @@ public sealed class SharedPicture : IDisposable
     {
         Image.Dispose();
         Covers.Dispose();
+        Table.Dispose();
     }
 
     /// <summary>An image that is there already. If the graphics card loses it, the file is opened again.</summary>

@@ -11,6 +11,9 @@ static class MatchSheet
     const float Beside = 2,
         Beyond = 6.4f;
 
+    /// <summary>Pixels of paper around the picture.</summary>
+    const float Margin = 40;
+
     public static readonly Template Template = new("versus/sheet", Build);
 
     static void Build(SceneObject root)
@@ -22,7 +25,7 @@ static class MatchSheet
             (level.Bounds, level.SafeArea) = (all, all);
             level.BackgroundTop = Cloth("table behind", 1);
             level.BackgroundBottom = Cloth("table before", -1);
-            LevelBuilder.Frame(root.Transform, new(HalfFile.Width, HalfFile.Height), Paper);
+            Frame(root.Transform, new(HalfFile.Width, HalfFile.Height));
             level.SpawnTiles = [Slot(TileType.TriangleLeft, 0), Slot(TileType.TriangleRight, -.01f)];
         });
 
@@ -42,5 +45,18 @@ static class MatchSheet
             slot.LocalPosition = new(0, 0, depth);
             return new(type, slot, SortingLayer.Default, all, Anchor.Center);
         }
+    }
+
+    /// <summary>The paper on which both are printed.</summary>
+    /// <param name="picture">Its size in pixels.</param>
+    static void Frame(Transform parent, Vector2 picture)
+    {
+        var sheet = new SceneObject("paper", parent, rectangle: true);
+        sheet.Add<Canvas>(static canvas => (canvas.Mode, canvas.SortingOrder) = (CanvasMode.World, Paper));
+        sheet.Rect.Size = picture + new Vector2(2 * Margin);
+        sheet.Transform.LocalScale = new(1 / LevelFile.PixelsPerUnit);
+        sheet.Add<Image>(static image =>
+            (image.Art, image.TakesHits, image.Edge) = (new Drawn(Art.Panel.Card), false, Margin + 4)
+        );
     }
 }
