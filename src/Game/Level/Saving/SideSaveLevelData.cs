@@ -1,7 +1,7 @@
 namespace Code.Core;
 
 /// <summary>Saves levels that are played beside the journey. A win opens no other place.</summary>
-public abstract class SideSaveLevelData(
+public class SideSaveLevelData(
     IProgress progress,
     IPrefs prefs,
     MetaConfig metaConfig,
