@@ -197,7 +197,10 @@ public sealed class ContentPlan
             if (!Themes.Any(theme => journey.Any(place => level.Form == theme + place)))
                 Complain(level, $"'form' is a theme ({string.Join(" or ", Themes)}) and right behind it a place of the journey.");
             else if (!offered.Contains(level.Form))
-                Complain(level, $"Nobody can play this level. Add '{level.Form}' to 'event_progression' in {Configuration.Path}.");
+                Complain(
+                    level,
+                    $"Nobody can play this level. Add '{level.Form}' to 'event_progression' in {Configuration.Path}."
+                );
     }
 
     void Check(LevelRecipe level)

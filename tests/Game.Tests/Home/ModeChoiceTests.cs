@@ -81,9 +81,7 @@ public sealed class ModeChoiceTests : IDisposable
         {
             _stage.Dispose();
             _stage = new(width, height, false, "MiddleAgeit_harbour", "Apocalypseit_harbour");
-            PelloqManager.Instance.Config.Record.event_progression = Json.Write(
-                new Progression { Levels = listed.Split(' ') }
-            );
+            PelloqManager.Instance.Config.Record.event_progression = Json.Write(new Progression { Levels = listed.Split(' ') });
             WinHarbour();
             OpenChoice();
             Assert.Equal(rows, string.Join(", ", Rows.Skip(3).Select(Read)));

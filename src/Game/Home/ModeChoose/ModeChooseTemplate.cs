@@ -24,6 +24,7 @@ static class ModeChooseTemplate
     static void Build(SceneObject root)
     {
         var popUp = root.PopUp((70, 470, 940, 1060), Words.Plain("1"), Art.Palette.Coral, Art.Palette.Sea);
+        popUp.IsWaiting = true;
         var sheet = popUp.Window.Object;
         sheet.Label("ui_choose_mode", 540, 618, 42, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
         var modes = sheet.Group("Modes", Rows);
@@ -113,7 +114,10 @@ public sealed class ModeChooseFacade : Component
     /// <summary>The rows hang here.</summary>
     public SceneObject Root = null!;
 
-    /// <summary>The window grows with the rows, up and down alike. Five of them still fit on every screen.</summary>
-    public void MakeRoomFor(int rows) =>
+    /// <summary>Calls in the window when all rows are there. It grows with them, up and down alike, and five still fit.</summary>
+    public void Enter(int rows)
+    {
         PopUp.Window.Rect.Height += Math.Max(0, rows - ModeChooseTemplate.Room) * ModeChooseTemplate.Pitch;
+        PopUp.Enter();
+    }
 }

@@ -50,7 +50,7 @@ public sealed class ModeChooseWindow(
             if (state == Mode.InProgress)
                 toFinish = name;
         }
-        facade.MakeRoomFor(row);
+        facade.Enter(row);
     }
 
     public void Dispose()

@@ -72,7 +72,7 @@ public class SearchInstaller : InstallerBase
     protected virtual void BindLevelSave()
     {
         if (IsJourney)
-            Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(Progress, true);
+            Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(Progress);
         else
             Container.BindInterfaces<SideSaveLevelData>().AsSingle().WithArguments(Progress);
     }
