@@ -10,6 +10,9 @@ public sealed class ContentPlan
     const string Pairs = "_Double",
         Grey = "_BW";
 
+    /// <summary>Under what a finished place can be played again.</summary>
+    static readonly string[] Themes = ["MiddleAge", "Apocalypse"];
+
     /// <summary>Where the levels of events are written.</summary>
     public const string EventLevels = "content/events";
 
@@ -75,6 +78,7 @@ public sealed class ContentPlan
             Check(level);
         foreach (var level in Events)
             CheckTexts(level);
+        CheckForms();
         foreach (var level in Differences)
             Texts.Demand(level.ID, $"content/differences/{level.ID}.txt", 1);
         CheckChallenges();
@@ -194,6 +198,23 @@ public sealed class ContentPlan
                     $"'{kind.Name}' is hidden in {earlier.ID} already. No kind comes twice on the journey: exchange one of them."
                 );
         }
+    }
+
+    /// <summary>A place has another form if there is a level for it and the configuration says so.</summary>
+    void CheckForms()
+    {
+        string[] offered = _configuration.Order("event_progression"),
+            journey = _configuration.Order("progression");
+        if (offered.Except(Events.Select(level => level.Form)).FirstOrDefault() is { } unknown)
+            throw _configuration.Wrong($"\"{unknown}\"", $"No level in {EventLevels} has the line 'form: {unknown}'.");
+        foreach (var level in Events.Where(level => level.Form != null))
+            if (!Themes.Any(theme => journey.Any(place => level.Form == theme + place)))
+                Complain(level, $"'form' is a theme ({string.Join(" or ", Themes)}) and right behind it a place of the journey.");
+            else if (!offered.Contains(level.Form))
+                Complain(
+                    level,
+                    $"Nobody can play this level. Add '{level.Form}' to 'event_progression' in {Configuration.Path}."
+                );
     }
 
     void Check(LevelRecipe level)

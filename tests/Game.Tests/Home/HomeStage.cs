@@ -14,7 +14,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
     readonly AddressablesService _content = new();
 
     /// <param name="isNew">Whether the player has yet to be shown around.</param>
-    public HomeStage(int width = 1080, int height = 1920, bool isNew = false)
+    /// <param name="more">Levels that there are besides those that are shipped.</param>
+    public HomeStage(int width = 1080, int height = 1920, bool isNew = false, params string[] more)
     {
         Host.App.Screen.Resize(width, height);
         Finish(AppHost.InitializeAsync());
@@ -27,7 +28,8 @@ sealed class HomeStage : IDisposable, ISceneLoader
         Finish(_content.InitializeAsync(default, null));
         using var data = _content.LoadAssetAsync<ContentData>("content", default);
         data.WaitForCompletion();
-        Config = new(data.Result!.Levels);
+        var known = data.Result!.Levels;
+        Config = new([.. known, .. more.Select(uid => known[^1] with { UID = uid, ID = uid })]);
         Config.Initialize();
         FirstTrip.Take();
         Prefs = new(new());

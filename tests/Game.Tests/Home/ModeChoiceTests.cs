@@ -1,10 +1,11 @@
 using Code.UI.ModeChoose;
+using Roamly.Engine;
 
 namespace Code.Airplane.Tests;
 
 public sealed class ModeChoiceTests : IDisposable
 {
-    readonly HomeStage _stage = new();
+    HomeStage _stage = new();
 
     public void Dispose() => _stage.Dispose();
 
@@ -25,8 +26,7 @@ public sealed class ModeChoiceTests : IDisposable
         _stage.Turn(-1);
         Assert.Equal((true, true, false, false), Medals());
 
-        _stage.Tap(_stage.Front.Photo);
-        _stage.Host.Run(60);
+        OpenChoice();
         Assert.Equal([$"{Window.ModeChoose}"], _stage.Asked);
         Assert.Equal([true, true, false], Rows.Select(row => row.Play != null));
         Assert.Equal(["30/30", "2/60"], Rows.Take(2).Select(row => row.Object.GetBelow<UI.Look.BarLook>()!.Label!.Text));
@@ -41,6 +41,66 @@ public sealed class ModeChoiceTests : IDisposable
     [Fact]
     public void All_medals_show_and_all_modes_can_be_played_again_when_everything_was_won()
     {
+        WinHarbour();
+        Assert.Equal((true, true, true, true), Medals());
+        OpenChoice();
+        Assert.Equal([true, true, true], Rows.Select(row => row.Play != null));
+
+        // The same place in the next pass is another step of the journey.
+        Assert.False(_stage.Services.Resolve<ICompleteReader>().IsCompleted(_stage.Config.Progression.Count));
+    }
+
+    /// <summary>Then the others, each once. What was won in a form on the way to the place counts there, too.</summary>
+    [Theory]
+    [InlineData("fr_print_BW", "BlackAndWhite", "Black & white 60/60, Double 0/60, Classic")]
+    [InlineData("it_harbour_Double", "Double", "Double 60/60, Classic 30/30, Black & white 0/30")]
+    public void First_comes_the_form_in_which_the_journey_visits_the_place(string id, string scene, string rows)
+    {
+        int iter = _stage.Config.GetLevelIter(id) - 1;
+        for (int i = 0; i <= iter; i++)
+            Win(_stage.Progress, _stage.Config.GetLevel(i).ID);
+        _stage.Progress.SetIter(iter + 1);
+        _stage.Prefs.SetMetaIter(iter);
+        _stage.Open();
+        Assert.Equal((true, scene == "Double", scene == "Double", scene != "Double"), Medals());
+
+        OpenChoice();
+        Assert.Equal(rows, string.Join(", ", Rows.Select(Read)));
+        _stage.Tap(Rows[0].Play!);
+        Assert.Equal($"{scene} {id}", _stage.Asked[^1]);
+        Assert.True(_stage.Started!.IsJourney);
+    }
+
+    [Theory]
+    [InlineData("MiddleAgeit_harbour Apocalypseit_harbour", "Middle Ages 0/30, Apocalypse")]
+    [InlineData("Apocalypseit_harbour", "Apocalypse 0/30")]
+    [InlineData("MiddleAgeno_market Apocalypseit_harbours", "")]
+    public void Themes_are_offered_where_they_are_listed_and_there_is_a_level(string listed, string rows)
+    {
+        foreach (var (width, height) in new[] { (1080, 1920), (1920, 1080) })
+        {
+            _stage.Dispose();
+            _stage = new(width, height, false, "MiddleAgeit_harbour", "Apocalypseit_harbour");
+            PelloqManager.Instance.Config.Record.event_progression = Json.Write(new Progression { Levels = listed.Split(' ') });
+            WinHarbour();
+            OpenChoice();
+            Assert.Equal(rows, string.Join(", ", Rows.Skip(3).Select(Read)));
+            // However many there are, all can be reached.
+            var last = _stage.OnScreen(Rows[^1]);
+            Assert.InRange(last.Y, 0, height - 80);
+            if (rows == "")
+                continue;
+            _stage.Tap(Rows[3].Play!);
+            Assert.Equal($"Game {listed.Split(' ')[0]}", _stage.Asked[^1]);
+            Assert.False(_stage.Started!.IsJourney);
+        }
+    }
+
+    static void Win(IProgress progress, string id) => progress.GetData(id).Loop = 1;
+
+    /// <summary>In every form, and comes home.</summary>
+    void WinHarbour()
+    {
         string harbour = _stage.Config.GetLevel(0).ID;
         foreach (
             var progress in new IProgress[]
@@ -54,16 +114,19 @@ public sealed class ModeChoiceTests : IDisposable
         _stage.Progress.SetIter(1);
         _stage.Open();
         _stage.Turn(-_stage.Front.Iter);
-        Assert.Equal((true, true, true, true), Medals());
-        _stage.Tap(_stage.Front.Photo);
-        _stage.Host.Run(60);
-        Assert.Equal([true, true, true], Rows.Select(row => row.Play != null));
-
-        // The same place in the next pass is another step of the journey.
-        Assert.False(_stage.Services.Resolve<ICompleteReader>().IsCompleted(_stage.Config.Progression.Count));
     }
 
-    static void Win(IProgress progress, string id) => progress.GetData(id).Loop = 1;
+    void OpenChoice()
+    {
+        _stage.Tap(_stage.Front.Photo);
+        _stage.Host.Run(60);
+    }
+
+    static string Read(ModeChoseElementFacade row)
+    {
+        string name = row.Object.GetAllBelow<Label>()[0].Text;
+        return row.Play == null ? name : $"{name} {row.Object.GetBelow<UI.Look.BarLook>()!.Label!.Text}";
+    }
 
     (bool Tab, bool Classic, bool Double, bool Grey) Medals()
     {

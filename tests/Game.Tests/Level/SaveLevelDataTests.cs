@@ -30,7 +30,7 @@ public sealed class SaveLevelDataTests
         var record = journey.Progress.GetData(request.Level.ID);
         (record.Loop, record.Life, record.ErrorCount, record.FindItem) = (loop, 3, 2, ["bell"]);
 
-        new SaveLevelData(journey.Progress, journey.Prefs, meta, journey.Config, request, true).SaveLevel();
+        new SaveLevelData(journey.Progress, journey.Prefs, meta, journey.Config, request).SaveLevel();
 
         Assert.Equal((true, loopThen, 0, 0), (record.Complete, record.Loop, record.Life, record.ErrorCount));
         Assert.Empty(record.FindItem);

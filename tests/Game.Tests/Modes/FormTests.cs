@@ -131,6 +131,26 @@ public sealed class FormTests : IDisposable
         Assert.Empty(game.Get<IProgress>().GetData("fr_square").FindItem);
     }
 
+    /// <summary>Its progress lies among that of the journey, under its own name.</summary>
+    [Fact]
+    public void A_place_under_a_theme_brings_nobody_on()
+    {
+        var game = Start();
+        game.Get<IProgress>().SetIter(5);
+        var theme = game.Get<PlaceForms>().At(2)[^1];
+        var load = game.Get<ISceneLoader>().Load(theme.Request);
+        game.Host.RunUntil(() => load.IsCompleted && game.Get<ICameraReader>().IsInitialize());
+        Assert.Equal(60, Hidden.Count);
+        game.Tap(Hidden[0]);
+        Assert.Single(game.Get<IProgress>().GetData("Apocalypsema_oasis").FindItem);
+        while (Hidden.Count > 0)
+            game.Tap(Hidden[0]);
+        Assert.True(theme.IsWon);
+        Assert.Equal(5, game.Get<IProgress>().GetIter());
+        Assert.Equal(0, game.Get<IProgress>().GetData("ma_oasis").Loop);
+        Assert.False(game.Get<MetaConfig>().IsCompleteAnimation());
+    }
+
     [Fact]
     public void Harder_things_take_free_places()
     {

@@ -16,7 +16,6 @@ public sealed class KeysTests
         "hints_amount_quiz",
         "start_offer_type",
         "generate_content_settings",
-        "event_progression",
     ];
 
     [Fact]

@@ -48,6 +48,11 @@ public sealed record LevelRecipe(
     /// <summary>Whether the journey shows it only without colours.</summary>
     public bool IsGrey { get; init; }
 
+    /// <summary>
+    /// Under which identifier a finished place of the journey offers it as another form of itself: a theme and the place.
+    /// </summary>
+    public string? Form { get; init; }
+
     public static LevelRecipe Read(Recipe recipe, IEnumerable<PictureRecipe> pictures)
     {
         var picture = recipe.OneOf("picture", recipe.Text("picture"), pictures, picture => picture.Name);
@@ -68,6 +73,7 @@ public sealed record LevelRecipe(
             Pinned = ChosenPoint.Read(recipe, "pinned", kinds),
             Forbidden = ChosenPoint.Read(recipe, "forbidden", kinds),
             Beside = recipe.Has("beside") ? recipe.Text("beside") : null,
+            Form = recipe.Has("form") ? recipe.Text("form") : null,
         };
         recipe.Done();
         return level;

@@ -57,8 +57,8 @@ sealed class ContentListJob(
 
     static LevelEntry Entry(LevelRecipe level, float brightness = 1) =>
         new(
-            level.ID,
-            level.ID,
+            level.Form ?? level.ID,
+            level.Form ?? level.ID,
             level.ID,
             $"previews/{level.ID}",
             $"levels/{level.ID}",

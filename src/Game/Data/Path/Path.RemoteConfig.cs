@@ -14,6 +14,7 @@ public static partial class Path
                 Progression = "progression",
                 DailyProgression = "daily_progression",
                 Challenges = "challenge_progression",
+                EventProgression = "event_progression",
                 IsBannerEnabled = "is_banner_enabled",
                 ZoomTutorial = "is_tutorial_zoom_in_step_available",
                 ModeTutorial = "is_tutorial_mode_step_available",

@@ -33,6 +33,15 @@ public static partial class Path
         public static readonly IReadOnlyList<string> Modes = [DoubleMode, BWMode];
     }
 
+    /// <summary>
+    /// A place can be played under a theme if there is a level whose identifier is one of these and then the place's own.
+    /// </summary>
+    public static class ThemePrefix
+    {
+        public const string MiddleAge = "MiddleAge",
+            Apocalypse = "Apocalypse";
+    }
+
     /// <summary>The profile of the simulated opponent.</summary>
     public static class AIProfile
     {

@@ -1,13 +1,7 @@
 namespace Code.Airplane;
 
 /// <summary>Counts what this player has found in a place of the journey, and what there is to find.</summary>
-public sealed class FoundReader(ILevelPack packs, IProgress progress, ICompleteReader reader, ILevelMode modes, CoreConfig order)
+public sealed class FoundReader(ILevelPack packs, PlaceForms forms)
 {
-    public (int Found, int All) At(int iter)
-    {
-        var level = order.GetLevel(iter);
-        var pack = packs.GetPack(iter);
-        int all = modes.Get(level.ID) == Mode.Double ? pack.CountInPairs : pack.CountIn(level);
-        return (reader.IsCompleted(iter) ? all : Math.Min(all, progress.GetData(level.ID).FindItem.Count), all);
-    }
+    public (int Found, int All) At(int iter) => forms.At(iter)[0].CountIn(packs.GetPack(iter));
 }

@@ -22,7 +22,7 @@ public sealed class PlaceStarter(
     {
         if (isLocked)
             windows.CreateWindow(Window.ProgressLockPopup, false);
-        else if (reader.IsCompleted(iter) && modes.AreAt(iter))
+        else if (reader.IsCompleted(iter) && modes.AreOpen)
             windows.CreateWindow(Window.ModeChoose, includeSafeArea: true, iter);
         else if (!_isStarting)
         {

@@ -5,37 +5,36 @@ public sealed class MedalTabController : Component, IMedalAnimation
 {
     const float Size = 84;
 
+    static readonly Art.Mode[] Looks = [Art.Mode.Classic, Art.Mode.Double, Art.Mode.BlackAndWhite];
+
     AdditionalModes _modes = null!;
-    ICompleteReader _main = null!;
-    IDoubleProgress _double = null!;
-    IBWProgress _grey = null!;
-    CoreConfig _order = null!;
+    PlaceForms _forms = null!;
     int _iter;
 
     public MedalModeElement ClassicElement = null!,
         DoubleElement = null!,
         BWElement = null!;
 
-    public void Construct(
-        AdditionalModes modes,
-        ICompleteReader main,
-        IDoubleProgress pairs,
-        IBWProgress grey,
-        CoreConfig order
-    ) => (_modes, _main, _double, _grey, _order) = (modes, main, pairs, grey, order);
+    public void Construct(AdditionalModes modes, PlaceForms forms) => (_modes, _forms) = (modes, forms);
 
     public void Configure(int iter)
     {
         _iter = iter;
-        Object.IsActive = _modes.AreAt(iter) && _main.IsCompleted(iter);
-        DoubleElement.SetActive(IsComplete(_double));
-        BWElement.SetActive(IsComplete(_grey));
+        var forms = _forms.At(iter);
+        Object.IsActive = _modes.AreOpen && forms[0].IsWon;
+        foreach (var look in Looks)
+        {
+            var form = forms.FirstOrDefault(form => form.Look == look);
+            MedalOf(look).Object.IsActive = form != null;
+            MedalOf(look).SetActive(form?.IsWon == true);
+        }
     }
 
+    /// <summary>The medal of the form in which the journey visits the place.</summary>
     public void InvokeMedalAnimation()
     {
-        if (_modes.AreAt(_iter))
-            ClassicElement.PlayEnableAnimation();
+        if (_modes.AreOpen)
+            MedalOf(_forms.At(_iter)[0].Look).PlayEnableAnimation();
     }
 
     /// <summary>A paper tab with its lower left corner at this point.</summary>
@@ -65,6 +64,11 @@ public sealed class MedalTabController : Component, IMedalAnimation
         return empty.Object.Add<MedalModeElement>(medal => medal.Front = front.Object);
     }
 
-    bool IsComplete(IProgress progress) =>
-        progress.TryGetData(_order.GetLevel(_iter).ID, out var record) && record.Loop >= _order.CalculateLoop(_iter);
+    MedalModeElement MedalOf(Art.Mode look) =>
+        look switch
+        {
+            Art.Mode.Double => DoubleElement,
+            Art.Mode.BlackAndWhite => BWElement,
+            _ => ClassicElement,
+        };
 }

@@ -11,7 +11,11 @@ public enum Mode
 /// <summary>The window that asks how to play a finished place again.</summary>
 static class ModeChooseTemplate
 {
-    const float Pitch = 272;
+    /// <summary>From one row to the next.</summary>
+    public const float Pitch = 272;
+
+    /// <summary>Rows for which the window has room by itself.</summary>
+    public const int Room = 3;
 
     static readonly Place Rows = (116, 668, 848, 790);
 
@@ -20,6 +24,7 @@ static class ModeChooseTemplate
     static void Build(SceneObject root)
     {
         var popUp = root.PopUp((70, 470, 940, 1060), Words.Plain("1"), Art.Palette.Coral, Art.Palette.Sea);
+        popUp.IsWaiting = true;
         var sheet = popUp.Window.Object;
         sheet.Label("ui_choose_mode", 540, 618, 42, Art.Role.SemiBold, Art.Palette.InkSoft, room: 800);
         var modes = sheet.Group("Modes", Rows);
@@ -34,27 +39,27 @@ static class ModeChooseTemplate
     public static ModeChoseElementFacade Row(
         SceneObject on,
         int row,
-        ModeElement element,
+        Art.Mode look,
         Mode state,
         string name,
-        string condition
+        string condition,
+        (int Found, int All) count
     )
     {
         Place box = (0, row * Pitch, Rows.Width, 246);
         bool isLocked = state == Mode.Lock;
-        var look = Art.Panel.Row with { Cut = row };
-        var sheet = on.Image(look, box);
+        var sheet = on.Image(Art.Panel.Row with { Cut = row }, box);
         sheet.State = isLocked ? ArtState.Disabled : ArtState.Normal;
         Place photo = (box.Left + 22, box.Top + 22, 250, 202);
         float left = box.Left + 316;
         return sheet.Object.Add<ModeChoseElementFacade>(view =>
         {
-            var mat = new Art.PhotoFrame { Mat = Art.Medal.ColourOf(element.Look), Width = 11 };
+            var mat = new Art.PhotoFrame { Mat = Art.Medal.ColourOf(look), Width = 11 };
             view.Photo = sheet.Object.Photo(mat, photo, isLocked: isLocked);
             if (state == Mode.Complete)
-                sheet.Object.Image(new Art.Medal(element.Look), photo.Right - 18, photo.Bottom - 44, 104);
+                sheet.Object.Image(new Art.Medal(look), photo.Right - 18, photo.Bottom - 44, 104);
             else
-                sheet.Object.Image(Art.Medal.IconOf(element.Look), photo.Right - 14, photo.Bottom - 18, 88);
+                sheet.Object.Image(Art.Medal.IconOf(look), photo.Right - 14, photo.Bottom - 18, 88);
             var colour = isLocked ? Art.Palette.InkSoft : Art.Palette.Ink;
             sheet.Object.Label(Words.Plain(name), left, box.Top + 72, 52, colour: colour, align: TextAlign.Left, room: 360);
             if (isLocked)
@@ -72,7 +77,7 @@ static class ModeChooseTemplate
                 sheet.Object.Image(Art.Icons.Lock, box.Right - 88, box.MidY - 4, 96);
                 return;
             }
-            var (found, all) = element.Runner.GetProgress();
+            var (found, all) = count;
             var full = state == Mode.Complete ? Art.Palette.Leaf : Art.Palette.Sky;
             sheet.Object.Bar((left, box.Top + 138, 330, 52), found / (float)all, Words.Plain($"{found}/{all}"), 36, full);
             var play =
@@ -108,4 +113,11 @@ public sealed class ModeChooseFacade : Component
 
     /// <summary>The rows hang here.</summary>
     public SceneObject Root = null!;
+
+    /// <summary>Calls in the window when all rows are there. It grows with them, up and down alike, and five still fit.</summary>
+    public void Enter(int rows)
+    {
+        PopUp.Window.Rect.Height += Math.Max(0, rows - ModeChooseTemplate.Room) * ModeChooseTemplate.Pitch;
+        PopUp.Enter();
+    }
 }

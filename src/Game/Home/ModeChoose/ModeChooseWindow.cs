@@ -1,4 +1,4 @@
-using System.Globalization;
+using Code.Airplane;
 using Code.Main.RemoteContent;
 
 namespace Code.UI.ModeChoose;
@@ -10,23 +10,16 @@ namespace Code.UI.ModeChoose;
 public sealed class ModeChooseWindow(
     int iter,
     CoreConfig order,
+    PlaceForms forms,
+    ILevelPack packs,
+    ILevelLoader loader,
     ILocalization texts,
     IAssetsProvider assets,
-    ModeChooseFacade facade,
-    RoamlyModeChoseRunner classic,
-    DoubleModeElement pairs,
-    BlackAndWhiteModeElement grey
+    ModeChooseFacade facade
 ) : IInitializable, IDisposable
 {
     const float ShowDuration = .25f,
         ShowDelay = .07f;
-
-    readonly ModeElement[] _modes =
-    [
-        new(classic, "mode_classic", Art.Mode.Classic),
-        new(pairs, "mode_double", Art.Mode.Double),
-        new(grey, "mode_grey", Art.Mode.BlackAndWhite),
-    ];
 
     readonly List<IProvisionOpHandle> _previews = [];
     bool _isStarting;
@@ -34,28 +27,30 @@ public sealed class ModeChooseWindow(
     public void Initialize()
     {
         texts.Write(facade.PopUp.Window.Title, () => $"{iter + 1}. {texts.Get(order.GetLevel(iter).DisplayedName)}");
-        var level = order.GetLevel(iter);
+        var pack = packs.GetPack(iter);
         string? toFinish = null;
         int row = 0;
-        foreach (var mode in _modes.Where(static mode => mode.Runner.IsEnabled()))
+        foreach (var form in forms.At(iter))
         {
             var state =
                 toFinish != null ? Mode.Lock
-                : mode.Runner.IsComplete() ? Mode.Complete
+                : form.IsWon ? Mode.Complete
                 : Mode.InProgress;
-            string name = texts.GetLocalizedString(mode.ModeName) ?? "",
+            string name = texts.Get(ModeElement.Of(form.Look).ModeName) ?? "",
                 condition = texts.Get("ui_finish_before", toFinish) ?? "";
-            var view = ModeChooseTemplate.Row(facade.Root, row, mode, state, name, condition);
-            if (mode.Look == Art.Mode.BlackAndWhite)
+            var view = ModeChooseTemplate.Row(facade.Root, row, form.Look, state, name, condition, form.CountIn(pack));
+            var level = form.Request.Level;
+            if (form.Look == Art.Mode.BlackAndWhite)
                 view.Photo.Print = GreyPrint.Of(level);
             _previews.Add(assets.LoadLevelPreview(level).ProvideTo(view.Photo.Picture));
-            view.Play?.Clicked += () => Play(mode.Runner);
+            view.Play?.Clicked += () => Play(form);
             new Sequence()
                 .Insert(row++ * ShowDelay, view.Transform.ScaleTo(1, ShowDuration).From(Vector3.Zero).With(Ease.Back))
                 .Of(view);
             if (state == Mode.InProgress)
                 toFinish = name;
         }
+        facade.Enter(row);
     }
 
     public void Dispose()
@@ -65,11 +60,17 @@ public sealed class ModeChooseWindow(
     }
 
     /// <summary>One tap starts one level. Who gives up its download can choose again.</summary>
-    void Play(IModeChoseRunner runner)
+    void Play(PlaceForm form)
     {
         if (_isStarting)
             return;
         _isStarting = true;
-        runner.Play(() => _isStarting = false);
+        var choice = new Dictionary<string, object>
+        {
+            ["mode"] = ModeElement.Of(form.Look).Report,
+            [Path.Analytic.Parameter.Level] = iter,
+        };
+        PelloqManager.Instance.Tracking.Track(Path.Analytic.Event.PlayIntent, Json.Write(choice));
+        loader.Play(form.Request, null, () => _isStarting = false);
     }
 }

@@ -15,5 +15,7 @@ sealed class AirplaneInstaller(BackgroundHandler views, Daylight daylight) : Ins
             .BindInterfaces<LevelMode>()
             .AsSingle()
             .WithArguments(AppHost.RemoteConfig.Get<MainProgressMode>(Path.RemoteConfig.Keys.MainProgressMode));
+        AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.EventProgression, out Progression? themes);
+        Container.Bind<PlaceForms>().AsSingle().WithArguments(themes ?? new());
     }
 }

@@ -1,15 +1,9 @@
 namespace Code.Core;
 
 /// <summary>Saves the levels of the journey: each find at once, and the win, which opens the next level.</summary>
-/// <param name="isCompleteAnimation">Whether the home screen celebrates the first win in each pass through the order.</param>
-public class SaveLevelData(
-    IProgress progress,
-    IPrefs prefs,
-    MetaConfig metaConfig,
-    CoreConfig order,
-    PlaceRequest request,
-    bool isCompleteAnimation
-) : ISaveProgress, IDisposable
+public class SaveLevelData(IProgress progress, IPrefs prefs, MetaConfig metaConfig, CoreConfig order, PlaceRequest request)
+    : ISaveProgress,
+        IDisposable
 {
     public void SaveItem(IPickableItem item)
     {
@@ -26,7 +20,7 @@ public class SaveLevelData(
     {
         var record = progress.GetData(request.Level.ID);
         int next = request.Iter + 1;
-        if (isCompleteAnimation && record.Loop < request.Loop)
+        if (record.Loop < request.Loop)
         {
             metaConfig.SetCompleteAnimation(request.Iter);
             prefs.SetMetaIter(next);

@@ -1,13 +1,13 @@
 namespace Code.Core;
 
 /// <summary>Saves levels that are played beside the journey. A win opens no other place.</summary>
-public abstract class SideSaveLevelData(
+public sealed class SideSaveLevelData(
     IProgress progress,
     IPrefs prefs,
     MetaConfig metaConfig,
     CoreConfig order,
     PlaceRequest request
-) : SaveLevelData(progress, prefs, metaConfig, order, request, isCompleteAnimation: false)
+) : SaveLevelData(progress, prefs, metaConfig, order, request)
 {
     readonly IProgress _progress = progress;
     readonly PlaceRequest _request = request;

@@ -29,14 +29,14 @@ public class SearchInstaller : InstallerBase
     /// <summary>What the break is called that comes when a kind is complete.</summary>
     protected virtual string GroupPlacement => Path.Ads.Placements.Interstitial.GroupCollected;
 
-    /// <summary>Where the mode keeps what is found beside the journey, if it has a progress of its own.</summary>
+    /// <summary>Where the mode keeps what is found beside the journey, if not with the places of the journey.</summary>
     protected virtual IProgress? OwnProgress => null;
 
     /// <summary>Whether the win brings the player on.</summary>
     protected bool IsJourney => _place?.IsJourney != false;
 
     /// <summary>Where finds are kept.</summary>
-    protected IProgress Progress => IsJourney ? _journey : OwnProgress!;
+    protected IProgress Progress => IsJourney ? _journey : OwnProgress ?? _journey;
 
     /// <summary>Whether the window of a won level shows coins.</summary>
     protected bool PaysCoins =>
@@ -69,8 +69,13 @@ public class SearchInstaller : InstallerBase
         BindMore();
     }
 
-    protected virtual void BindLevelSave() =>
-        Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(Progress, IsJourney);
+    protected virtual void BindLevelSave()
+    {
+        if (IsJourney)
+            Container.BindInterfaces<SaveLevelData>().AsSingle().WithArguments(Progress);
+        else
+            Container.BindInterfaces<SideSaveLevelData>().AsSingle().WithArguments(Progress);
+    }
 
     /// <summary>What hides in the picture, and what makes the place new when the player comes again.</summary>
     protected virtual void BindLevelLoader()

@@ -12,14 +12,6 @@ public sealed class DoubleCoreInstaller : SearchInstaller
 
     protected override string GroupPlacement => Path.Ads.Placements.Interstitial.DoubleGroupCollected;
 
-    protected override void BindLevelSave()
-    {
-        if (IsJourney)
-            base.BindLevelSave();
-        else
-            Container.BindInterfaces<Code.Core.DoubleSaveLevelData>().AsSingle();
-    }
-
     /// <summary>A later round brings other things by itself.</summary>
     protected override void BindLevelLoader()
     {

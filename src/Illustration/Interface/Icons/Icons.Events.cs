@@ -56,6 +56,31 @@ public static partial class Icons
         }
     );
 
+    public static readonly Icon Knight = new(
+        (pen, ink) =>
+        {
+            var helmet = Trace("M-33 -4 Q-33 -34 0 -34 Q33 -34 33 -4 V28 Q30 38 0 44 Q-30 38 -33 28 Z");
+            pen.Shape("M-2 -28 Q-8 -50 14 -50 Q44 -48 46 -18 Q30 -34 6 -28 Z", Palette.Red, ink, 3);
+            pen.Fill(helmet, Palette.Mist, 0, 7);
+            pen.Inside(helmet, () =>
+            {
+                pen.Shape("M-6 -40 H6 V50 H-6 Z", Palette.Gold, 0, 0);
+                pen.Shape("M-27 -8 Q0 -16 27 -8 V6 Q0 -2 -27 6 Z", Palette.Ink, 0, 0);
+            });
+            pen.Edge(helmet, Palette.Mist, ink + 1);
+        }
+    );
+
+    public static readonly Icon Saucer = new(
+        (pen, ink) =>
+        {
+            pen.Shape("M-23 2 Q-24 -36 0 -36 Q24 -36 23 2 Z", Palette.Glass, ink, 4);
+            pen.Shape("M-46 12 Q-40 -6 0 -5 Q40 -6 46 12 Q38 32 0 32 Q-38 32 -46 12 Z", Palette.Plum, ink + 1, 6);
+            foreach (float x in new[] { -26f, 0f, 26f })
+                pen.Disc(x, 13, 6.5f, Palette.Gold, 2.6f, 0);
+        }
+    );
+
     /// <summary>A small thing becomes a large one.</summary>
     public static readonly Icon Bigger = new(
         (pen, ink) =>

@@ -10,6 +10,4 @@ public sealed class EventCoreInstaller : SearchInstaller
 
     /// <summary>It has no free places for anything else.</summary>
     protected override bool IsAsMade => true;
-
-    protected override void BindLevelSave() => Container.BindInterfaces<EventSaveLevelData>().AsSingle();
 }
