@@ -43,7 +43,25 @@ public sealed class Workshop(Repository repository, string shelf, string output)
         foreach (var job in jobs)
             work[job] = new(() => Do(job));
         var inTurn = Partitioner.Create(open, EnumerablePartitionerOptions.NoBuffering);
-        Parallel.ForEach(inTurn, new() { MaxDegreeOfParallelism = AtOnce }, job => _ = work[job].Value);
+        // Whoever draws a place anew wants to hear of everything at once that has moved in its levels.
+        var faults = new ConcurrentBag<ContentError>();
+        Parallel.ForEach(
+            inTurn,
+            new() { MaxDegreeOfParallelism = AtOnce },
+            job =>
+            {
+                try
+                {
+                    _ = work[job].Value;
+                }
+                catch (ContentError error)
+                {
+                    faults.Add(error);
+                }
+            }
+        );
+        if (!faults.IsEmpty)
+            throw new AggregateException(faults.DistinctBy(fault => fault.Message).OrderBy(fault => fault.Message));
         Deliver(jobs.ToDictionary(job => job, job => work[job].Value));
         if (open.Length > 0)
             _shelf.Tidy();
