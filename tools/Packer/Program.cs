@@ -20,6 +20,7 @@ foreach (var (system, name) in systems.Where(one => args.Length == 0 || args.Con
         program = system.StartsWith("osx") ? Path.Combine(folder, "Roamly.app", "Contents", "MacOS") : folder,
         archive = Path.Combine(to, $"Roamly-{version}-{name}");
     Publish(system, program);
+    Secrets.Check(program, root);
     if (program != folder)
         Bundle.Complete(Path.Combine(folder, "Roamly.app"), Path.Combine(root, "src", "Desktop"), version);
     archive = system.StartsWith("win") ? Archives.Zip(folder, archive) : Archives.Tar(folder, archive);

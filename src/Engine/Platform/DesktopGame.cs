@@ -19,4 +19,5 @@ public sealed record DesktopGame(string Name, Action Start)
 
 /// <param name="AlreadyOpen">If another copy is open and does not answer.</param>
 /// <param name="Failed">Before the reason why it ends.</param>
-public sealed record LastWords(string AlreadyOpen, string Failed);
+/// <param name="Lacks">Before the names of what it needs and the system has not.</param>
+public sealed record LastWords(string AlreadyOpen, string Failed, string Lacks);

@@ -72,6 +72,11 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Plays until the window is closed or the system asks the program to end. Returns the exit code.</summary>
     public static int Run(DesktopGame game, params string[] arguments)
     {
+        if (SystemLibraries.FindMissing() is { Length: > 0 } missing)
+        {
+            Tell(game, $"{game.Words?.Invoke(Languages()).Lacks}\n{missing}");
+            return 1;
+        }
         if (arguments.Any(AskingForHelp.Contains))
         {
             Help(game);

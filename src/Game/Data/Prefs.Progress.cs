@@ -25,6 +25,11 @@ partial class Prefs
 
     public void SetProgression(string text) => _store.Set("progression", text);
 
+    /// <summary>The version of the content that what was found belongs to.</summary>
+    public string GetFindsVersion() => _store.GetText("finds_version");
+
+    public void SetFindsVersion(string version) => _store.Set("finds_version", version);
+
     /// <summary>The place of the level that the home screen shows first.</summary>
     public int GetMetaIter() => _store.GetInt("meta_iter");
 

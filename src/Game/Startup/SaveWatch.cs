@@ -1,10 +1,10 @@
 namespace Code.Bootstrap;
 
 /// <summary>
-/// Tells the player what they must know of their saves: once that nothing can be written, and at the start that a damaged file
-/// has taken them back.
+/// Tells the player what they must know of their saves: once that nothing can be written, at the start that a damaged file has
+/// taken them back, and after an update that things they had found are no longer there.
 /// </summary>
-public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, Container container) : ITickable
+public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, SavedFinds finds, Container container) : ITickable
 {
     /// <summary>
     /// Seconds after which it is no passing trouble, such as a file that somebody else reads, and after which the first screen is
@@ -16,7 +16,8 @@ public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, Contai
     const long Full = 1 << 20;
 
     float _failing,
-        _played;
+        _played,
+        _changed;
     bool _isTold;
 
     static Store Store => App.Current.Store;
@@ -29,6 +30,12 @@ public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, Contai
         _played += Time.Delta;
         if (before < Patience && _played >= Patience && Store.Origin != StoreOrigin.Whole)
             windows.Ask(Store.Origin == StoreOrigin.Copy ? SaveDialogs.FromCopy : SaveDialogs.Lost, container);
+        _changed = finds.AreLost ? _changed + Time.Delta : 0;
+        if (_changed > Patience)
+        {
+            finds.AreLost = false;
+            windows.Ask(SaveDialogs.OtherThings, container);
+        }
         _failing = Store.IsFailing ? _failing + Time.Delta : 0;
         if (_failing > Patience && !_isTold)
             Ask();

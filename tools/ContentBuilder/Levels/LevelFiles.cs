@@ -1,4 +1,3 @@
-using System.Text;
 using Roamly.Engine;
 using Roamly.Game.Content.Files;
 using Roamly.Illustration;
@@ -117,11 +116,10 @@ static class LevelFiles
         }
     }
 
-    /// <summary>Made of the level, the kind and its number, so that a level that is drawn anew keeps what was found.</summary>
-    static string IdOf(LevelRecipe recipe, HiddenItem item, IReadOnlyList<HiddenItem> items)
-    {
-        int number = items.TakeWhile(other => other != item).Count(other => other.Kind == item.Kind);
-        string hash = Bundle.HashOf(Encoding.UTF8.GetBytes($"{recipe.ID} {item.Kind.Name} {number}"));
-        return $"{recipe.ID}_{Guid.ParseExact(hash, "N")}";
-    }
+    static string IdOf(LevelRecipe recipe, HiddenItem item, IReadOnlyList<HiddenItem> items) =>
+        LevelItem.IdOf(
+            recipe.ID,
+            item.Kind.Name,
+            items.TakeWhile(other => other != item).Count(other => other.Kind == item.Kind)
+        );
 }

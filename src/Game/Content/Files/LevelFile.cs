@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Text;
+using Roamly.Engine;
 
 namespace Roamly.Game.Content.Files;
 
@@ -71,7 +73,16 @@ public sealed record LevelItem(
     float Visible,
     float Difficulty,
     SpritePart? Shadow = null
-);
+)
+{
+    /// <summary>Made of the level, the kind and its number, so that a level that is drawn anew keeps what was found.</summary>
+    /// <param name="number">Counts those of its kind in the level, from 0.</param>
+    public static string IdOf(string level, string kind, int number)
+    {
+        string hash = Bundle.HashOf(Encoding.UTF8.GetBytes($"{level} {kind} {number}"));
+        return $"{level}_{Guid.ParseExact(hash, "N")}";
+    }
+}
 
 /// <summary>Another place for an item, which stands there as any thing from the level's collection does.</summary>
 /// <param name="Item">Its number in the level's list.</param>

@@ -69,7 +69,7 @@ public sealed class LevelCoreLoader(
     void Restore(IEnumerable<PickableItem> items)
     {
         var all = items.ToArray();
-        var pack = Choose(all, levelPack.GetPack(request.Iter));
+        var pack = levelPack.GetPack(request.Iter).Choose(all, static item => item.Type);
         var found = progress.GetData(request.ID).FindItem;
         found.RemoveAll(id => !pack.Exists(item => item.Id.Id == id));
         All.Clear();
@@ -79,16 +79,6 @@ public sealed class LevelCoreLoader(
         foreach (var item in all)
             item.Object.IsActive = Hidden.Contains(item);
     }
-
-    /// <summary>Keeps as many kinds as the pack says, the last by their names, and of each the last items.</summary>
-    static List<PickableItem> Choose(PickableItem[] items, LevelPackData pack) =>
-        [
-            .. items
-                .Order<PickableItem>(new PickableItemComparer())
-                .GroupBy(item => item.Type)
-                .TakeLast(pack.PackCount)
-                .SelectMany(kind => kind.TakeLast(Math.Max(1, pack.PackSize))),
-        ];
 
     /// <summary>Puts one item in the place of another in the lists: at their end.</summary>
     void Exchange(IPickableItem old, IPickableItem other)

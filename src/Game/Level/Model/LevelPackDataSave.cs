@@ -29,4 +29,14 @@ public class LevelPackDataSave
 
     /// <summary>How many there are otherwise. No level hides more than it has.</summary>
     public int CountIn(LevelDescriptor level) => Math.Min(level.ItemsCount, PackCount * PackSize);
+
+    /// <summary>Chooses them: as many kinds as the pack says, the last by their names, and of each the last things.</summary>
+    public List<T> Choose<T>(IEnumerable<T> things, Func<T, string> kindOf) =>
+        [
+            .. things
+                .GroupBy(kindOf)
+                .OrderBy(static kind => kind.Key, StringComparer.Ordinal)
+                .TakeLast(PackCount)
+                .SelectMany(kind => kind.TakeLast(Math.Max(1, PackSize))),
+        ];
 }

@@ -6,6 +6,7 @@ public sealed class DoubleLevelCoreLoader(
     IProgress progress,
     ILevelPack levelPack,
     PlaceRequest request,
+    SavedFinds saved,
     DoubleLevelCoreLoader.Settings settings
 ) : LoadedLevel(request, picture)
 {
@@ -49,6 +50,9 @@ public sealed class DoubleLevelCoreLoader(
             Hidden.Remove(item);
             item.Deactivate();
         }
+        saved.AreLost |= found.Exists(id =>
+            id.EndsWith("_1", StringComparison.Ordinal) && !All.Exists(item => item!.UniqueId.Id == id)
+        );
         found.RemoveAll(id => !All.Exists(item => item!.UniqueId.Id == id && !Hidden.Contains(item)));
     }
 

@@ -30,7 +30,7 @@ public sealed class GamePartStage(ILevelPack packs, IPickObserver picks, ILevel 
     public void LatePlay()
     {
         picks.Pick += ItemPicked;
-        CurrentIter = FindCurrentStage(level.GetAllItem().Count - level.GetHiddenItems().Count);
+        CurrentIter = FindCurrentStage();
     }
 
     public void Dispose() => picks.Pick -= ItemPicked;
@@ -47,14 +47,23 @@ public sealed class GamePartStage(ILevelPack packs, IPickObserver picks, ILevel 
             OnStateCompleted?.Invoke();
     }
 
-    int FindCurrentStage(int found)
+    /// <summary>
+    /// The first in which something is left to find. It need not follow on all that was found: the kinds of a place may have changed
+    /// since.
+    /// </summary>
+    int FindCurrentStage()
     {
-        int sum = 0;
+        var (kinds, hidden) = (
+            level.GetAllItem().OfType<IPickableItem>().GroupBy(item => item.Type).ToArray(),
+            level.GetHiddenItems()
+        );
+        int first = 0;
         for (int i = 0; i < Stages.Length - 1; i++)
         {
-            sum += Stages[i].ItemCount * Stages[i].PackCount;
-            if (found < sum)
+            var stage = Stages[i];
+            if (kinds.Skip(first).Take(stage.PackCount).Any(kind => kind.Take(stage.ItemCount).Any(hidden.Contains)))
                 return i;
+            first += stage.PackCount;
         }
         return Stages.Length - 1;
     }

@@ -17,6 +17,7 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfaces<AddressablesCacheCleaner>().AsSingle();
         Container.BindInterfaces<CompleteReader>().AsSingle();
         Container.BindInterfaces<SceneLoader>().AsSingle();
+        Container.BindInterfacesAndSelf<SavedFinds>().AsSingle();
         Container.BindInterfaces<SaveWatch>().AsSingle();
         Container.BindInterfacesAndSelf<Haste>().AsSingle();
         Container.BindInterfaces<LevelPreparation>().AsSingle();

@@ -1,0 +1,110 @@
+namespace Code.Core;
+
+/// <summary>
+/// Fits what was found in places under way to content that has changed since: a thing that has gone counts for another one of its
+/// kind. It does so before anybody counts, once for each version of the content. Pairs are known by their kinds alone; their level
+/// fits them when it hides them.
+/// </summary>
+public sealed class SavedFinds(
+    IProgress journey,
+    ILevelPack packs,
+    CoreConfig order,
+    IReadOnlyList<LevelDescriptor> levels,
+    LoadFirstSceneStep.Settings first,
+    IAddressablesService content,
+    Prefs prefs,
+    Container container
+) : IAsyncInitializable
+{
+    /// <summary>Levels of events have no place in the order.</summary>
+    const int NoPlace = int.MaxValue;
+
+    /// <summary>No level has ever hidden more of one kind.</summary>
+    const int Most = 60;
+
+    /// <summary>Whether some had to be given up, and the player has yet to hear of it.</summary>
+    public bool AreLost { get; set; }
+
+    public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
+    {
+        string version = $"{content.GetCombinedLocalHash():x}";
+        if (version != "" && version == prefs.GetFindsVersion())
+            return;
+        bool isWhole = true;
+        foreach (var (records, places) in Lists())
+        {
+            bool isChanged = false;
+            foreach (var (level, iter) in places)
+                if (records.TryGetData(level.ID, out var record) && record.FindItem.Count > 0)
+                    if (await LoadAsync(level, ct) is { } file)
+                        isChanged |= Fit(record.FindItem, file, packs.GetPack(iter));
+                    else
+                        isWhole = false;
+            if (isChanged)
+                records.SaveProgress();
+        }
+        if (isWhole)
+            prefs.SetFindsVersion(version);
+    }
+
+    /// <summary>Every list in which finds are kept, with the places that it may know.</summary>
+    IEnumerable<(IProgress Records, IEnumerable<(LevelDescriptor Level, int Iter)> Places)> Lists()
+    {
+        var road = order.Progression.Select(static (level, iter) => (level, iter));
+        yield return (journey, road);
+        if (container.TryResolve<IBWProgress>() is { } grey)
+            yield return (grey, road);
+        if (container.TryResolve<IEventProgress>() is { } events)
+            yield return (events, levels.Where(static level => level.IsOfEvent).Select(static level => (level, NoPlace)));
+        if (container.TryResolve<TutorialProgress>() is { } lessons)
+            yield return (lessons, [(first.TutorialLevel, 0)]);
+    }
+
+    /// <summary>None if it has yet to be downloaded: then its finds are fitted at a later start.</summary>
+    async Task<LevelFile?> LoadAsync(LevelDescriptor level, CancellationToken ct)
+    {
+        if (level.Level is not { } key)
+            return null;
+        try
+        {
+            using var missing = content.GetDownloadSizeAsync(key, ct);
+            await missing.WaitForCompletionAsync(ct);
+            if (missing.Result > default(ByteSize))
+                return null;
+            using var file = content.LoadAssetAsync<byte[]>(key, ct);
+            await file.WaitForCompletionAsync(ct);
+            return DataFile.Read<LevelFile>(file.Result);
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Warning($"What was found in '{level.ID}' cannot be fitted: {error.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Returns whether anything had to change.</summary>
+    bool Fit(List<string> found, LevelFile level, LevelPackDataSave pack)
+    {
+        var things = pack.Choose(level.Items, static item => item.Kind);
+        var known = things.Select(static thing => thing.Id).ToHashSet();
+        string[] gone = [.. found.Where(id => id.StartsWith(level.ID + "_", StringComparison.Ordinal) && !known.Contains(id))];
+        if (gone.Length == 0)
+            return false;
+        var kinds = things
+            .Select(static thing => thing.Kind)
+            .Distinct()
+            .SelectMany(kind =>
+                Enumerable.Range(0, Most).Select(number => (Id: LevelItem.IdOf(level.ID, kind, number), Kind: kind))
+            )
+            .ToDictionary(static old => old.Id, static old => old.Kind);
+        foreach (string id in gone)
+        {
+            found.Remove(id);
+            if (!kinds.TryGetValue(id, out string? kind))
+                AreLost = true;
+            else if (things.Find(thing => thing.Kind == kind && !found.Contains(thing.Id)) is { } other)
+                found.Add(other.Id);
+        }
+        return true;
+    }
+}
