@@ -8,9 +8,6 @@ namespace Roamly.Engine;
 /// </summary>
 sealed class Bands : IDisposable
 {
-    /// <summary>More threads would mostly wait for each other.</summary>
-    const int Most = 8;
-
     readonly SKPictureRecorder _recorder = new();
     readonly SKSurface[] _bands;
     readonly SKRectI _whole;
@@ -19,8 +16,7 @@ sealed class Bands : IDisposable
     public Bands(SKImageInfo info, nint pixels, int pitch)
     {
         _whole = info.Rect;
-        int count = Math.Clamp(Environment.ProcessorCount, 1, Most);
-        _rows = (info.Height + count - 1) / count;
+        _rows = (info.Height + Crew.Size - 1) / Crew.Size;
         _bands = new SKSurface[(info.Height + _rows - 1) / _rows];
         for (int i = 0; i < _bands.Length; i++)
         {
@@ -39,9 +35,9 @@ sealed class Bands : IDisposable
     {
         using var frame = _recorder.EndRecording();
         if (moved == null)
-            Parallel.ForEach(_bands, band => band.Canvas.DrawPicture(frame));
+            Crew.Shared.Do(_bands.Length, i => _bands[i].Canvas.DrawPicture(frame));
         else if (moved.Op(_whole, SKRegionOperation.Intersect))
-            Parallel.For(0, _bands.Length, i => DrawPart(i, frame, moved));
+            Crew.Shared.Do(_bands.Length, i => DrawPart(i, frame, moved));
         return moved?.Bounds ?? _whole;
     }
 
