@@ -31,6 +31,23 @@ static class Remnants
             solid.Foot is { } foot && Array.Exists(feet, at => SKPoint.Distance(foot, new(at.X, at.Y)) < 9)
         );
 
+    /// <summary>
+    /// Nothing can be hidden inside a house: it would hang in front of its wall. Such an offer moves out of the picture, so that
+    /// all others keep their numbers, and with them their places.
+    /// </summary>
+    public static void LeaveHouses(Stage stage)
+    {
+        const float away = -999,
+            room = 8;
+        var houses = stage.Solids.FindAll(solid => solid.Eaves != null && (solid.X1 - solid.X0) * (solid.Y1 - solid.Y0) > room);
+        for (int i = 0; i < stage.Offers.Count; i++)
+            if (
+                stage.Offers[i] is { Surface: Surface.Ground, Z: < .1f } offer
+                && houses.Exists(house => offer.X > house.X0 && offer.X < house.X1 && offer.Y > house.Y0 && offer.Y < house.Y1)
+            )
+                stage.Offers[i] = offer with { X = away, Y = away };
+    }
+
     static bool IsBefore(Solid screen, Solid solid) =>
         solid.Host != screen
         && (solid.X < screen.X0 || solid.Y < screen.Y0 || solid.Z1 < screen.Z0)
