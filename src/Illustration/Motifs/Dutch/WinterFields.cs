@@ -8,20 +8,21 @@ static class WinterFields
     {
         var field = new Tableau(stage, across, down, dice).Take(230, 120);
         field.Stand(0, 0, 2.2f, 60, .36f, pen => pen.Moved(0, 0, 1.34f, 0, false, () => UnderGlass(pen)));
+        SKPoint Post(int i) => new(Turn.Cos(i * Turn.Full / 8 + .2f) * 92, Turn.Sin(i * Turn.Full / 8 + .2f) * 50);
         for (int i = 0; i < 8; i++)
-        {
-            float angle = i * Turn.Full / 8 + .2f,
-                aside = Turn.Cos(angle) * 92,
-                below = Turn.Sin(angle) * 50;
-            field.Stand(aside, below, .8f, 12, .08f, pen =>
+            field.Stand(Post(i).X, Post(i).Y, .8f, 12, .08f, pen =>
             {
                 pen.Rod("M0 0 V-32", "#d9a24a", 4);
                 pen.Oval(0, -36, 5.4f, 5.4f, "#f2c14a", 1.7f, 1);
             });
-        }
         field.Ground(pen =>
         {
-            pen.Line("M-92 -18 Q-60 30 0 34 Q60 30 92 -18", Hex("#b4273c").Fade(.35f), 5);
+            for (int i = 0; i < 8; i++)
+            {
+                SKPoint from = Post(i),
+                    to = Post(i + 1);
+                pen.Line($"M{from.X} {from.Y - 29} Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 - 8} {to.X} {to.Y - 29}", "#b4273c", 4);
+            }
         });
         field.Person(-62, 12, Act.Stand, size: 1.05f);
         foreach (
