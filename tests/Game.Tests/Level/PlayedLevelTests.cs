@@ -115,6 +115,7 @@ public sealed class PlayedLevelTests : IDisposable
         }
         byte[] whole = Picture();
         item.Icon.Sprite = null;
+        ((PickableItem)item).Cast(null, Colour.White);
         byte[] covered = Picture();
         item.Deactivate();
         byte[] bare = Picture();
