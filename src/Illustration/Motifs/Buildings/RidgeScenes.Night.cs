@@ -83,7 +83,7 @@ static partial class RidgeScenes
     {
         void Cock(Pen pen, SKColor body, SKColor tail, SKColor comb)
         {
-            pen.Shape("M-14 -22 Q-34 -24 -34 -46 Q-22 -38 -16 -40 Q-22 -52 -12 -54 Q-6 -42 -4 -32 Z", tail, 2, 3);
+            pen.Shape("M-4 -14 Q-24 -16 -28 -40 Q-16 -32 -10 -34 Q-16 -46 -6 -48 Q2 -34 4 -24 Z", tail, 2, 3);
             pen.Shape("M-16 -26 Q-8 -16 2 -22 Q8 -42 6 -50 Q14 -56 20 -48 Q22 -12 4 -8 Q-14 -8 -16 -26 Z", body, 2, 4);
             pen.Shape("M6 -50 Q4 -60 10 -58 Q12 -64 16 -58 Q22 -60 20 -49 Z", comb, 1.7f, 0);
             pen.Shape("M20 -48 L30 -44 L20 -41 Z", "#f2b13a", 1.6f, 0);
