@@ -137,6 +137,18 @@ public sealed class LevelLoadingTests : IDisposable
     }
 
     [Fact]
+    public void In_a_mirrored_picture_a_thing_is_turned_back_but_its_shadow_falls_as_all_others()
+    {
+        var picture = new SceneObject("picture");
+        var thing = Thing(picture, "bell", 0);
+        picture.Transform.LocalScale = thing.Transform.LocalScale = new(-1, 1, 1);
+        var point = Point(picture, 1);
+        point.HasFloor = true;
+        thing.StandAt(point, Dot(), Dot());
+        Assert.Equal((1, -1), (thing.Transform.Scale.X, thing.Shadow!.Transform.Scale.X));
+    }
+
+    [Fact]
     public void A_level_of_the_content_stands_as_it_was_drawn_and_goes_with_its_scene()
     {
         LevelContent.AddLoaders(App.Current.Content);

@@ -80,6 +80,8 @@ public class PickableItem : Component, IPickableItem
             return;
         Shadow = new SceneObject("shadow", Transform).Add<SpriteRenderer>();
         (Shadow.Sprite, Shadow.Colour) = (shadow, light);
+        // In a mirrored picture the light comes from the other side, but the things in it are turned back.
+        Shadow.Transform.LocalScale = new(MathF.Sign(Transform.LocalScale.X), 1, 1);
         (Shadow.SortingLayer, Shadow.SortingOrder) = (Sprite.SortingLayer, Lowest);
     }
 
