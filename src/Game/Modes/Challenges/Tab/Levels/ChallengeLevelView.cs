@@ -35,7 +35,8 @@ public sealed class ChallengeLevelView : PooledView
         );
         Number.Text = isComplete ? "" : $"{Shown.Number}";
         Number.Colour = ItemsCountLabel.Colour = isLocked ? Art.Palette.InkSoft : Art.Palette.Ink;
-        ItemsCountLabel.Text = $"×{Shown.Level.ItemsCount}";
+        // The thing beside it is one of them.
+        ItemsCountLabel.Text = $"+{Shown.Level.ItemsCount - 1}";
         PreviewItem.Colour = Colour.White.Fade(isLocked ? .55f : 1);
         SetLocalizeText();
         LoadItem();
