@@ -84,12 +84,7 @@ static class LevelFiles
     /// Where the game may put things while it runs. In grown-up levels few of those things may stand about for no reason either, as
     /// long as there is room enough elsewhere.
     /// </summary>
-    static IEnumerable<int> FreeSpots(
-        HidingPlan plan,
-        IReadOnlyList<HiddenItem> items,
-        Search search,
-        HashSet<HidingSpot> needed
-    )
+    static IEnumerable<int> FreeSpots(HidingPlan plan, IReadOnlyList<HiddenItem> items, Search search, HashSet<HidingSpot> needed)
     {
         var free = plan.FreeBeside(items).Where(spot => spot.IsIn(search.Part)).ToArray();
         var idle = free.Where(spot => HiddenItem.IsIdleAt(spot, spot.Visible) && !needed.Contains(spot)).ToArray();

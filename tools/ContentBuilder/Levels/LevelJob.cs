@@ -12,7 +12,8 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
 
     public override int Weight => 100;
 
-    public override string Recipe => (recipe.IsGrey ? "grey" : "") + string.Concat(recipe.Reserved.Select(pin => $" {pin.Point.X} {pin.Point.Y}"));
+    public override string Recipe =>
+        (recipe.IsGrey ? "grey" : "") + string.Concat(recipe.Reserved.Select(pin => $" {pin.Point.X} {pin.Point.Y}"));
 
     public override IReadOnlyList<string> Inputs =>
         [

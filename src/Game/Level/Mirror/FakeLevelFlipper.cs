@@ -52,7 +52,14 @@ public sealed class FakeLevelFlipper(
             if (_looks.Shadows.TryGetValue(look, out var shadow))
                 shadows[kind] = shadow;
         }
-        editor.SetCollection(new() { Sprites = bar, Game = game, Shadows = shadows });
+        editor.SetCollection(
+            new()
+            {
+                Sprites = bar,
+                Game = game,
+                Shadows = shadows,
+            }
+        );
         foreach (var (item, point) in items.Zip(points))
         {
             item.Look = looks.GetValueOrDefault(item.Type, item.Type);
