@@ -50,6 +50,10 @@ public sealed class ConsoleTests : IDisposable
     public void Every_command_works_in_a_level()
     {
         _game.Play(0);
+        Run("UI Toggle", "False");
+        Assert.Equal(0, _game.Get<GameUI>().Group.Alpha);
+        Run("UI Toggle", "True");
+        Assert.Equal(1, _game.Get<GameUI>().Group.Alpha);
         // Modes begin levels, and say so if there is none of that name. One needs no name, and one ends the game.
         foreach (var command in Console.Commands.OrderBy(one => Array.IndexOf(["Part Game Mode", "Clear Cache"], one.About.Name)))
         {

@@ -58,6 +58,19 @@ public sealed class StageTests : IDisposable
         Assert.Single(tracked, line => line.Contains("review_requested"));
     }
 
+    /// <summary>A magnet may end two of them in a moment.</summary>
+    [Fact]
+    public void Stages_that_end_together_have_one_break()
+    {
+        var config = PelloqManager.Instance.Config;
+        config.Record.stage_item_count = 2;
+        config.Record = config.Record;
+        _game.Play(0);
+        for (int i = 0; i < 4; i++)
+            _game.Get<IPickObserverUser>().PickObject(Hidden[0]);
+        Assert.Single(_game.Windows, window => window == Window.AdBreak);
+    }
+
     [Fact]
     public void Stages_bring_their_own_things_and_coins_and_survive_a_kill()
     {

@@ -216,6 +216,20 @@ public sealed class FirstTripTests : IDisposable
         Assert.True(sign.Mouse.IsActive);
     }
 
+    /// <summary>Its dusk would lie over the settings.</summary>
+    [Fact]
+    public void The_guide_waits_while_a_window_is_open()
+    {
+        Start();
+        _player.Wait(() => Hidden.Exists(item => item.Shine.IsPlaying), "the guide does not come");
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Escape));
+        _player.Read("Settings");
+        _game.Host.Run(180);
+        Assert.Null(_game.Find<SelectFacade>());
+        _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Escape));
+        FindFirst(finger: 0);
+    }
+
     /// <summary>Nothing but the thing in the ring can be found, and no press beside it is a miss.</summary>
     [Fact]
     public void Until_the_first_thing_is_found_nothing_else_counts()

@@ -42,10 +42,11 @@ public sealed class MatchLevelTests : IDisposable
         Assert.Equal(19, Items.Count());
     }
 
-    /// <summary>With less than one pack nothing would be hidden, and whoever comes would have won.</summary>
+    /// <summary>With less than one pack nothing would be hidden, and whoever comes would have won. More than usual has no room.</summary>
     [Theory]
     [InlineData(3, 20)]
     [InlineData(13, 10)]
+    [InlineData(500, 20)]
     public void The_configuration_says_how_much_is_hidden_but_never_nothing(int configured, int hidden)
     {
         File.WriteAllText(_config, $$"""{ "pvp_item_count": {{configured}} }""");
