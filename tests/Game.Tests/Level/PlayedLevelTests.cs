@@ -74,6 +74,29 @@ public sealed class PlayedLevelTests : IDisposable
         _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
     }
 
+    /// <summary>Such as that of a full disk: it belongs to no scene, but covers the level all the same.</summary>
+    [Fact]
+    public void Clocks_stand_still_behind_a_question_of_the_whole_game()
+    {
+        var config = PelloqManager.Instance.Config.Record;
+        (config.roamly_mode, config.roamly_ingame_ads_mode) = ("Time", "stamina");
+        PelloqManager.Instance.Config.Record = config;
+        _game.Play(0);
+        (double, float) Clocks() => (_game.Get<Code.Core.Timer.ITimer>().GetTotalSeconds(), _game.Get<IAdsTimer>().GetCurrent());
+        var before = Clocks();
+        _game.Host.RunUntil(() => Clocks() is var (level, quiet) && level < before.Item1 && quiet < before.Item2);
+        _game
+            .Get<IGlobalWindowFactory>()
+            .CreateWindow(
+                new AddressablesWindowReference(new("windows/disk_full")),
+                _game.Get<Container>(),
+                includeSafeArea: false
+            );
+        before = Clocks();
+        _game.Host.Run(60);
+        Assert.Equal(before, Clocks());
+    }
+
     [Fact]
     public void An_animal_that_is_tapped_runs_away_and_costs_no_life()
     {
