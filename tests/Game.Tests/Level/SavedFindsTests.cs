@@ -7,7 +7,8 @@ namespace Code.Tests;
 /// <summary>What was found before an update, when places hid other things.</summary>
 public sealed class SavedFindsTests : IDisposable
 {
-    const string Words = "New things!";
+    const string Words = "New things!",
+        Theme = "Apocalypsema_oasis";
 
     readonly string _folder = Directory.CreateTempSubdirectory("finds").FullName;
     PlayedGame _game;
@@ -50,12 +51,14 @@ public sealed class SavedFindsTests : IDisposable
         _game.Play(0);
         string pizza = Hidden.First(item => item.Type == "Pizza").UniqueId.Id;
         Save(_game.Get<IProgress>(), "it_harbour", [pizza, .. Gone("it_harbour", "Pizza")]);
+        Save(_game.Get<IProgress>(), Theme, Gone(Theme, "Alien"));
         Save(_game.Get<IBWProgress>(), "fr_square", Gone("fr_square", "Beret"));
         Save(_game.Get<IEventProgress>(), "nl_canal_snow", Gone("nl_canal_snow", "Gingerbread"));
         Save(_game.Get<TutorialProgress>(), "ch_platform", Gone("ch_platform", "Camera"));
         Update();
 
         Assert.Equal(2, _game.Get<IProgress>().GetData("it_harbour").FindItem.Count);
+        Assert.Single(_game.Get<IProgress>().GetData(Theme).FindItem);
         Assert.Single(_game.Get<IBWProgress>().GetData("fr_square").FindItem);
         Assert.Single(_game.Get<IEventProgress>().GetData("nl_canal_snow").FindItem);
         Assert.Single(_game.Get<TutorialProgress>().GetData("ch_platform").FindItem);

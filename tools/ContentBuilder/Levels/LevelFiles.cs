@@ -113,7 +113,7 @@ static class LevelFiles
 
     static string IdOf(LevelRecipe recipe, HiddenItem item, IReadOnlyList<HiddenItem> items) =>
         LevelItem.IdOf(
-            recipe.ID,
+            recipe.Form ?? recipe.ID,
             item.Kind.Name,
             items.TakeWhile(other => other != item).Count(other => other.Kind == item.Kind)
         );

@@ -37,7 +37,7 @@ public sealed class SavedFinds(
             foreach (var (level, iter) in places)
                 if (records.TryGetData(level.ID, out var record) && record.FindItem.Count > 0)
                     if (await LoadAsync(level, ct) is { } file)
-                        isChanged |= Fit(record.FindItem, file, packs.GetPack(iter));
+                        isChanged |= Fit(record.FindItem, level.ID, file, packs.GetPack(iter));
                     else
                         isWhole = false;
             if (isChanged)
@@ -51,11 +51,13 @@ public sealed class SavedFinds(
     IEnumerable<(IProgress Records, IEnumerable<(LevelDescriptor Level, int Iter)> Places)> Lists()
     {
         var road = order.Progression.Select(static (level, iter) => (level, iter));
-        yield return (journey, road);
+        var apart = levels.Where(static level => level.IsOfEvent).Select(static level => (level, NoPlace)).ToArray();
+        // The themes of its places are kept with the journey.
+        yield return (journey, road.Concat(apart));
         if (container.TryResolve<IBWProgress>() is { } grey)
             yield return (grey, road);
         if (container.TryResolve<IEventProgress>() is { } events)
-            yield return (events, levels.Where(static level => level.IsOfEvent).Select(static level => (level, NoPlace)));
+            yield return (events, apart);
         if (container.TryResolve<TutorialProgress>() is { } lessons)
             yield return (lessons, [(first.TutorialLevel, 0)]);
     }
@@ -83,19 +85,17 @@ public sealed class SavedFinds(
     }
 
     /// <summary>Returns whether anything had to change.</summary>
-    bool Fit(List<string> found, LevelFile level, LevelPackDataSave pack)
+    bool Fit(List<string> found, string level, LevelFile file, LevelPackDataSave pack)
     {
-        var things = pack.Choose(level.Items, static item => item.Kind);
+        var things = pack.Choose(file.Items, static item => item.Kind);
         var known = things.Select(static thing => thing.Id).ToHashSet();
-        string[] gone = [.. found.Where(id => id.StartsWith(level.ID + "_", StringComparison.Ordinal) && !known.Contains(id))];
+        string[] gone = [.. found.Where(id => id.StartsWith(level + "_", StringComparison.Ordinal) && !known.Contains(id))];
         if (gone.Length == 0)
             return false;
         var kinds = things
             .Select(static thing => thing.Kind)
             .Distinct()
-            .SelectMany(kind =>
-                Enumerable.Range(0, Most).Select(number => (Id: LevelItem.IdOf(level.ID, kind, number), Kind: kind))
-            )
+            .SelectMany(kind => Enumerable.Range(0, Most).Select(number => (Id: LevelItem.IdOf(level, kind, number), Kind: kind)))
             .ToDictionary(static old => old.Id, static old => old.Kind);
         foreach (string id in gone)
         {
