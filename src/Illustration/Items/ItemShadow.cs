@@ -16,6 +16,11 @@ public static class ItemShadow
     /// <summary>How much shorter it is on a crate or a roof, which end soon.</summary>
     const float Above = .5f;
 
+    /// <summary>
+    /// So much of it looks out around the feet: where something hides the right side of an item, only this tells that it stands.
+    /// </summary>
+    const float Contact = 4;
+
     /// <summary>Pixels of an item, without the soft edge.</summary>
     const byte Solid = 160;
 
@@ -80,9 +85,9 @@ public static class ItemShadow
         var (body, feet) = (Extent(item, 0, 1), Extent(item, .9f, 1));
         float height = body.Height,
             length = MathF.Min(height * Across * longer, HidingSpot.Standard * Longest),
-            wide = MathF.Max(feet.Width / 2, 4),
+            wide = MathF.Max(feet.Width / 2, 4) + Contact,
             top = MathF.Max(wide * .7f, MathF.Min(body.Width * .32f, 20));
-        var start = new SKPoint(feet.MidX, feet.Bottom - MathF.Min(wide * .3f, 5));
+        var start = new SKPoint(feet.MidX, feet.Bottom - 2);
         var end = start + new SKPoint(length, length * Down / Across);
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
         if (kind.Flies)
