@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Roamly.Engine;
@@ -84,6 +85,8 @@ public sealed unsafe class DesktopHost : IDisposable
         }
         string folder = DataFolder(game.Name);
         FreedMemory.ReturnLargeBlocks();
+        // Without this Skia draws with instructions that every processor has, and not with all that this one can do.
+        SKGraphics.Init();
         using var copy = OnlyCopy.Enter(folder);
         if (copy == null)
         {
