@@ -21,7 +21,7 @@ public class RoofTests
         var places = told.Distinct().ToLookup(one => one.Story, one => one.Place);
 
         Assert.True(places.Count > 30);
-        Assert.All(["CatChoir", "Sweep", "Alphorn", "Weathercock"], story => Assert.True(places.Contains(story), story));
+        Assert.All(["CatChoir", "Sweep", "Cuckoo", "Weathercock"], story => Assert.True(places.Contains(story), story));
         Assert.Empty(places.Where(one => one.Count() > 1).Select(one => $"{one.Key}: {string.Join(", ", one)}"));
     }
 }

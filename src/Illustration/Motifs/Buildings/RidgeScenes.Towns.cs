@@ -52,28 +52,25 @@ static partial class RidgeScenes
         Lantern(stage, roof, middle + .95f, .4f);
     }
 
-    /// <summary>So long that it needs the whole ridge. The cat had been asleep in it.</summary>
-    static void Alphorn(Stage stage, RoofSlope roof, float middle, Dice dice)
+    /// <summary>The whole valley sets its clocks by this house.</summary>
+    static void Cuckoo(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        var player = new Role(new Pose(Point(18, -4), Point(26, 2)) { Lean = -4 })
-        {
-            Dress = new([Garment.Vest], [Garment.Vest], [Hat.None]),
-            Woman = false,
-        };
-        Player(stage, roof, middle - 1.05f, .04f, dice, player, toLeft: !roof.AlongX, height: 2.2f);
-        Thing(stage, roof, middle - .95f, .06f, 2, 200, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
+        Thing(stage, roof, middle + .25f, .42f, 2.2f, 110, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
             {
-                const string wood = "#c98f4e";
-                pen.Limb(wood, 5, Point(8, -84), Point(50, -32), Point(96, 34));
-                pen.Limb(wood, 9, Point(62, -14), Point(100, 42), Point(116, 50));
-                pen.Shape("M106 40 Q122 48 128 20 L156 32 Q148 70 118 62 Q104 58 106 40 Z", wood, 2.2f, 5);
-                pen.Moved(142, 25, 1, 22, false, () => pen.Oval(0, 0, 16, 7, "#6a4630", 2, 0));
-                pen.Line("M28 -62 l9 7 M46 -40 l9 7", "#d9434a", 5);
+                pen.Shape("M-30 6 V-52 L0 -82 L30 -52 V6 Z", "#a8683f", 2.3f, 6);
+                pen.Shape("M-19 2 V-46 Q0 -62 19 -46 V2 Z", "#4a3038", 2, 0);
+                pen.Shape("M-19 2 V-46 L-40 -38 V12 Z M19 2 V-46 L36 -34 V14 Z", "#d9434a", 2, 3);
+                pen.Line("M-4 -18 l10 -8 l4 14 l10 -9 l4 14 l10 -9 l4 14 l10 -10", "#8f97ad", 3.4f);
+                pen.Shape("M44 -20 Q30 -30 38 -46 Q46 -60 62 -54 L64 -66 L72 -56 Q84 -50 80 -36 Q76 -14 56 -14 Q48 -14 44 -20 Z", "#4f9ac0", 2.3f, 5);
+                pen.Shape("M42 -34 Q54 -42 62 -30 Q56 -18 42 -22 Z", "#2f6f9a", 1.8f, 0);
+                pen.Shape("M80 -46 L100 -52 L82 -38 L98 -32 L79 -32 Z", "#f2b13a", 1.9f, 0);
+                pen.Oval(71, -45, 4, 4.4f, SKColors.White, 1.5f, 0);
+                pen.Flat(Ellipse(72, -45, 1.9f, 2.2f), pen.Theme.Ink);
+                pen.Shape("M-36 -48 L0 -86 L36 -48 L30 -42 L0 -72 L-30 -42 Z", pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#7a4a34"), 2, 2);
             }))
-            .Widen(0, 0, 0, 90);
-        var (x, y, z) = roof.At(middle + 1.05f, .5f);
-        Animals.Cat(stage, x, y, z, dice);
-        Lantern(stage, roof, middle - .2f, .7f);
+            .Widen(0, 10, 0, 10);
+        Person(stage, roof, middle - .85f, .2f, dice, Act.LookUp, !roof.AlongX, .76f);
+        Lantern(stage, roof, middle - .5f, .7f);
     }
 
     /// <summary>There was no other free place in the whole town, and it is locked, too.</summary>
@@ -275,5 +272,55 @@ static partial class RidgeScenes
             }));
         Person(stage, roof, middle - .5f, .06f, dice, Act.SitEat, !roof.AlongX);
         Lantern(stage, roof, middle - .9f, .4f);
+    }
+
+    /// <summary>Nobody had sown it. The stove has been cold since May.</summary>
+    static void Sunflower(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .35f);
+        var (x, y, ridge) = roof.At(middle + .35f, 0);
+        stage.Stand(x, y, ridge + .82f, .2f, 2.4f, halfWidth: 60, shadow: 0, pen =>
+        {
+            pen.Rod("M0 4 Q-8 -40 4 -92", "#5f9f4e", 6);
+            pen.Shape("M-3 -26 Q-40 -48 -46 -18 Q-26 -4 -3 -26 Z M0 -48 Q30 -76 44 -46 Q26 -30 0 -48 Z", "#6faf52", 2, 3);
+            for (int i = 0; i < 12; i++)
+                pen.Moved(4, -104, 1, i * 30, false, () => pen.Shape("M-7 -16 Q0 -46 7 -16 Z", "#ffc93a", 1.8f, 0));
+            pen.Oval(4, -104, 19, 19, "#8a5230", 2, 4);
+        });
+        Person(stage, roof, middle - .45f, .06f, dice, Act.Cheer, !roof.AlongX);
+    }
+
+    /// <summary>Two chimneys, and nobody who asks for anything.</summary>
+    static void Hammock(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle - .85f);
+        Stack(stage, roof, middle + .95f);
+        var cloth = dice.Pick(stage.Theme.Awnings);
+        Thing(stage, roof, middle + .05f, .16f, 1.8f, 110, pen => pen.Moved(0, -8, 1, 0, mirrored: !roof.AlongX, () =>
+            {
+                pen.Line("M-50 -62 L-34 -44 M50 4 L34 -2", "#a87a50", 3.4f);
+                pen.Oval(-24, -46, 11, 11, "#e0a878", 2, 3);
+                pen.Shape("M-34 -52 Q-28 -66 -14 -56 L-10 -48 Q-22 -48 -34 -52 Z", "#f2d595", 1.9f, 2);
+                pen.Shape("M-38 -46 Q-30 -6 4 6 Q26 12 38 -3 Q20 -8 4 -20 Q-14 -30 -38 -46 Z", cloth, 2.3f, 5);
+                pen.Line("M-30 -32 Q-10 -12 28 0", pen.Lighter(cloth, .6f), 3);
+            }));
+        Thing(stage, roof, middle - .1f, .2f, 2.4f, 50, pen => pen.Line("M8 -98 h9 l-9 10 h9 M24 -114 h7 l-7 8 h7", SKColors.White, 2.6f));
+    }
+
+    /// <summary>They had only ordered a cot for the cat.</summary>
+    static void WrongStork(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .5f);
+        var (x, y, ridge) = roof.At(middle + .5f, 0);
+        Animals.Stork(stage, x, y, ridge + .82f, dice);
+        Thing(stage, roof, middle + .1f, .22f, .7f, 36, pen =>
+        {
+            pen.Shape("M-24 -4 Q-26 -26 0 -26 Q26 -26 24 -4 Q0 8 -24 -4 Z", "#bfe0f4", 2.1f, 5);
+            pen.Shape("M-6 -24 L-14 -40 L0 -32 L12 -42 L7 -24 Z", "#bfe0f4", 1.9f, 2);
+            pen.Oval(9, -12, 8, 8, "#f0c8a0", 1.8f, 2);
+            pen.Line("M5 -12 q2 2 4 0 M11 -12 q2 2 4 0", pen.Theme.Ink, 1.4f);
+        });
+        for (int i = 0; i < 2; i++)
+            Person(stage, roof, middle - .9f + i * .45f, .1f + i * .1f, dice, i == 0 ? Act.Cheer : Act.LookUp, !roof.AlongX);
     }
 }
