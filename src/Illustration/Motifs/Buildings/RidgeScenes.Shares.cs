@@ -14,10 +14,10 @@ static partial class RidgeScenes
 
     static readonly Dictionary<string, Share> Shares = new()
     {
-        ["harbour"] = new([CatChoir, Burglar, GullThief, KiteRescue], [DrySailors, LittleLighthouse, Octopus]),
+        ["harbour"] = new([CatChoir, Burglar, GullThief, KiteRescue], [DrySailors, LittleLighthouse, Crab]),
         ["winter"] = new([Sweep, SausageThief, StuckInChimney, Snowman, Cocoa, Icicles, Tilers], [FreeHeat, RoofPiano])
         {
-            InSnow = [EarlyReindeer, SnowAngels, FirstStar],
+            InSnow = [EarlyReindeer, FirstStar],
             InSun = [Sunflower, Hammock, WrongStork],
         },
         ["station"] = new([Sleepwalker, Anglers, LongJohns, Sledge, SkiJump], [Cuckoo]) { InSun = [Mower] },

@@ -125,28 +125,28 @@ static partial class RidgeScenes
     }
 
     /// <summary>It took the wrong pipe, and now it washes up.</summary>
-    static void Octopus(Stage stage, RoofSlope roof, float middle, Dice dice)
+    static void Crab(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
         Stack(stage, roof, middle + .3f);
         var (x, y, ridge) = roof.At(middle + .3f, 0);
         stage.Stand(x, y, ridge + .8f, .2f, 1.4f, halfWidth: 74, shadow: 0, pen =>
         {
-            var skin = Hex("#d9708a");
-            pen.Limb(skin, 8, Point(-10, 0), Point(-36, -14), Point(-48, -40), Point(-40, -52));
-            pen.Limb(skin, 8, Point(10, 0), Point(38, -12), Point(52, -36), Point(46, -50));
-            pen.Limb(skin, 8, Point(-12, 2), Point(-32, 8), Point(-36, 26), Point(-28, 32));
-            pen.Limb(skin, 8, Point(12, 4), Point(30, 14), Point(30, 32), Point(38, 38));
-            pen.Shape("M-20 4 Q-32 -50 0 -54 Q32 -50 20 4 Q0 12 -20 4 Z", skin, 2.3f, 7);
+            var shell = Hex("#e8603f");
+            pen.Limb(shell, 7, Point(-20, -14), Point(-44, -20), Point(-48, -42));
+            pen.Limb(shell, 7, Point(20, -14), Point(44, -18), Point(50, -38));
+            pen.Oval(-42, -70, 15, 12, "#fffdf6", 2, 2);
+            pen.Oval(-42, -70, 8, 6, "#bfe0f4", 1.3f, 0);
+            pen.Rod("M50 -50 L54 -82", "#c98f4e", 3.4f);
+            pen.Oval(55, -88, 8, 7, "#f2c14a", 1.8f, 2);
             foreach (int side in new[] { -1, 1 })
             {
-                pen.Oval(side * 8, -24, 5, 6, SKColors.White, 1.6f, 0);
-                pen.Flat(Ellipse(side * 8 - 1, -23, 2.4f, 3), pen.Theme.Ink);
+                pen.Shape($"M{side * 42} -42 Q{side * 34} -62 {side * 46} -66 L{side * 49} -52 L{side * 58} -64 Q{side * 66} -48 {side * 54} -40 Z", shell, 2, 3);
+                pen.Line($"M{side * 8} -26 V-42", shell, 4);
+                pen.Oval(side * 8, -45, 5.4f, 6, SKColors.White, 1.6f, 0);
+                pen.Flat(Ellipse(side * 8 - 1, -44, 2.4f, 3), pen.Theme.Ink);
             }
-            pen.Line("M-6 -11 Q0 -6 6 -11", pen.Theme.Ink, 1.9f);
-            pen.Oval(-42, -64, 15, 12, "#fffdf6", 2, 2);
-            pen.Oval(-42, -64, 8, 6, "#bfe0f4", 1.3f, 0);
-            pen.Rod("M48 -46 L50 -72", "#c98f4e", 3.4f);
-            pen.Oval(51, -78, 8, 7, "#f2c14a", 1.8f, 2);
+            pen.Shape("M-34 -8 Q-30 -34 0 -34 Q30 -34 34 -8 Q20 10 0 10 Q-20 10 -34 -8 Z", shell, 2.3f, 7);
+            pen.Line("M-8 -11 Q0 -4 8 -11", pen.Theme.Ink, 2);
         });
         Person(stage, roof, middle - .55f, .22f, dice, Act.LookUp, !roof.AlongX, .76f);
         Lantern(stage, roof, middle + .9f, .4f);
@@ -189,30 +189,6 @@ static partial class RidgeScenes
             }
         });
         Lantern(stage, roof, middle - .9f, .35f);
-    }
-
-    /// <summary>Everywhere else somebody had walked already.</summary>
-    static void SnowAngels(Stage stage, RoofSlope roof, float middle, Dice dice)
-    {
-        Flat(stage, roof, middle - .9f, middle + .9f, (pen, at) =>
-        {
-            foreach (float along in new[] { -.7f, .35f })
-            {
-                var heart = at(middle + along, .5f);
-                pen.Moved(heart.X, heart.Y, .95f, roof.AlongX ? -14 : 14, false, () =>
-                {
-                    foreach (var (aside, tone) in new[] { (0f, "#8496d0"), (3f, "#b8c6ea") })
-                        pen.Moved(aside, aside, () =>
-                        {
-                            pen.Flat(Trace("M0 -14 L-36 -27 Q-44 -8 -35 9 L0 0 L35 9 Q44 -8 36 -27 Z"), Hex(tone));
-                            pen.Flat(Trace("M-4 -10 L-23 34 Q0 43 23 34 L4 -10 Z"), Hex(tone));
-                            pen.Flat(Ellipse(0, -27, 10, 11), Hex(tone));
-                        });
-                });
-            }
-        });
-        Person(stage, roof, middle - .15f, .12f, dice, Act.Cheer, true, .74f);
-        Lantern(stage, roof, middle - .95f, .1f);
     }
 
     /// <summary>Somebody has to switch it on.</summary>
