@@ -2,7 +2,7 @@ namespace Roamly.Illustration.Tests;
 
 public class RoofTests
 {
-    /// <summary>Whoever travels on has heard the joke already.</summary>
+    /// <summary>Whoever travels on has heard the joke already, on flat roofs and on pitched ones.</summary>
     [Fact]
     public void No_story_is_told_on_the_roofs_of_two_places()
     {
@@ -21,6 +21,7 @@ public class RoofTests
         var places = told.Distinct().ToLookup(one => one.Story, one => one.Place);
 
         Assert.True(places.Count > 30);
+        Assert.All(["CatChoir", "Sweep", "Cuckoo", "Weathercock"], story => Assert.True(places.Contains(story), story));
         Assert.Empty(places.Where(one => one.Count() > 1).Select(one => $"{one.Key}: {string.Join(", ", one)}"));
     }
 }

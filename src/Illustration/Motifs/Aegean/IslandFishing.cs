@@ -179,8 +179,9 @@ static class IslandFishing
             pen.Shape("M-64 -8 Q-66 -24 -50 -24 Q-35 -24 -36 -10 Q-46 -17 -64 -8 Z", "#4a3028", 1.8f, 0);
             pen.Line("M-57 -7 q3 -3 5 0 M-48 -7 q3 -3 5 0 M-54 0 q4 3 9 0", pen.Theme.Ink, 1.7f);
         });
-        People.Add(stage, x + .72f, y + .55f, 0, dice, Act.Crouch, .72f, toLeft: true);
+        var act = stage.Theme.Night ? Act.Lounge : Act.Crouch;
+        People.Add(stage, x + .72f, y + .55f, 0, dice, act, .72f, toLeft: true);
         People.Add(stage, x + .1f, y - .62f, 0, dice, Act.Basket, .7f, toLeft: false);
-        People.Add(stage, x + .95f, y - .3f, 0, dice, Act.Crouch, .72f, toLeft: true);
+        People.Add(stage, x + .95f, y - .3f, 0, dice, act, .72f, toLeft: true);
     }
 }

@@ -3,15 +3,20 @@ namespace Roamly.Illustration;
 /// <summary>What people do up to their bellies in warm water.</summary>
 static class IslandSea
 {
-    /// <summary>Somebody who stands or swims in the sea; of the rest one sees nothing.</summary>
+    /// <summary>Somebody who stands or swims in the sea, unless it is night; of the rest one sees nothing.</summary>
     static void Wader(Stage stage, float x, float y, Dice dice, Role role, bool toLeft, float depth = 44)
     {
         int seed = dice.Seed();
-        stage
-            .Stand(x, y, Vessel.Water, .2f, 1.5f, halfWidth: 62, shadow: 0, pen =>
-                Afloat.Wader(pen, new Dice(seed), role, toLeft, depth)
-            )
-            .IsPerson = true;
+        void Wade() =>
+            stage
+                .Stand(x, y, Vessel.Water, .2f, 1.5f, halfWidth: 62, shadow: 0, pen =>
+                    Afloat.Wader(pen, new Dice(seed), role, toLeft, depth)
+                )
+                .IsPerson = true;
+        if (stage.Theme.Night)
+            stage.Instead(Wade, _ => { });
+        else
+            Wade();
     }
 
     static readonly Wardrobe Swimwear = new([Garment.Dress], [Garment.Shorts], [Hat.None]);
@@ -63,7 +68,7 @@ static class IslandSea
             return;
         foreach (var (dx, dy, left) in new[] { (-.72f, 0f, false), (.1f, -.7f, true), (.75f, .05f, true) })
             Wader(stage, x + dx, y + dy, dice, new Role(Seated) { Bathing = true, Dress = Swimwear }, left, 56);
-        stage.Add(x - .38f, y - .38f, Vessel.Water, x + .38f, y + .38f, -.3f, margin: 16, pen =>
+        var table = stage.Add(x - .38f, y - .38f, Vessel.Water, x + .38f, y + .38f, -.3f, margin: 16, pen =>
         {
             pen.Box(x - .3f, y - .3f, Vessel.Water, x + .3f, y + .3f, -.7f, "#8a6a50", 1.6f);
             pen.Box(x - .4f, y - .4f, -.75f, x + .4f, y + .4f, -.55f, "#fffdf8", 2);
@@ -80,6 +85,12 @@ static class IslandSea
             pen.Shape($"M{dish.X - 13} {dish.Y} q10 -9 19 -2 l8 -4 v10 l-8 -3 q-10 7 -19 -1 Z", "#e2884a", 1.6f, 1.5f);
             pen.Rect(dish.X + 20, dish.Y - 20, 7, 17, "#a83a4a", 2, 1.5f, 1.5f);
         });
+        if (stage.Theme.Night)
+        {
+            // The gulls have booked from ten o'clock.
+            stage.Dice.Aside(() => stage.On(table, () => Animals.Gull(stage, x - .2f, y + .15f, -.55f, new Dice(2))));
+            stage.Lamp(x, y, -.4f, 200, "#ffc070", .45f);
+        }
         Wader(stage, x - .1f, y + .95f, dice, new Role(Serving) { Woman = false, Coat = SKColors.White }, false, 38);
     }
 }

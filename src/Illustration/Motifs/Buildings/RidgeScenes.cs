@@ -16,7 +16,7 @@ readonly record struct RoofSlope(float X0, float Y0, float X1, float Y1, float T
 /// <summary>What happens on pitched roofs. Each scene needs a slope about three long.</summary>
 static partial class RidgeScenes
 {
-    static readonly Action<Stage, RoofSlope, float, Dice>[] Anytime =
+    static readonly Scene[] Anytime =
         [Sweep, CatChoir, SausageThief, LongJohns, Postman, Anglers, Burglar, Sleepwalker, Weathercock],
         InSnow = [.. Anytime, Sledge, Shovellers, Snowman, Cocoa, StuckInChimney, Icicles, SkiJump],
         InSun = [.. Anytime, Tilers, KiteRescue, GullThief];
@@ -32,7 +32,11 @@ static partial class RidgeScenes
         var scene = Playbill.Next(stage, stage.Theme.Snow ? InSnow : InSun, dice);
         if (scene == null)
             return false;
-        scene(stage, roof, middle, dice);
+        var story = Choose(stage, scene);
+        if (story == scene)
+            scene(stage, roof, middle, dice);
+        else
+            stage.Instead(() => scene(stage, roof, middle, dice), own => story(stage, roof, middle, own));
         var (ridgeX, ridgeY, ridge) = roof.At(middle + .3f, 0);
         stage.Offer(ridgeX, ridgeY, ridge, Surface.Roof);
         return true;

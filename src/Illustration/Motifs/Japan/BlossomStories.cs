@@ -214,7 +214,7 @@ static class BlossomStories
             {
                 pen.Shape("M-104 -34 H104 L88 12 Q0 30 -88 12 Z", "#5a7f9a", 2.5f, 13);
                 pen.Shape("M-112 -50 H112 V-32 Q0 -14 -112 -32 Z", "#6f96b0", 2.3f, 5);
-                pen.Oval(0, -50, 104, 15, "#8a9a4a", 1.9f, 3);
+                pen.Oval(0, -50, 104, 15, pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#8a9a4a"), 1.9f, 3);
                 pen.Offer(Holder.Basket, -64, -44);
                 pen.Offer(Holder.Basket, 58, -44);
                 pen.Shape(
@@ -232,7 +232,7 @@ static class BlossomStories
                 {
                     pen.Fill(Blob(grain, px, py, wide, 20, 9), "#4f8a52", 2.3f, 7);
                     if (pen.Theme.Snow)
-                        pen.Fill(Blob(grain, px, py - 8, wide * .84f, 11, 8), pen.Theme.SnowColour, 1.7f, 0);
+                        pen.Fill(Blob(grain, px, py - 5, wide * .92f, 14, 8), pen.Theme.SnowColour, 1.7f, 0);
                 }
                 pen.Rod("M104 6 L92 -108 M126 6 L112 -110", "#c08a52", 3.6f);
                 for (int i = 0; i < 8; i++)

@@ -15,7 +15,7 @@ sealed partial class Figure
         float middle = pose.Turned switch
         {
             Turned.Half => 4.2f,
-            Turned.Side => 8,
+            Turned.Side => 7.4f,
             _ => 0,
         };
         bool side = pose.Turned == Turned.Side;
@@ -39,7 +39,7 @@ sealed partial class Figure
                 1.5f,
                 2
             );
-        pen.Moved(side ? middle + 1 : middle, 8, scale: side ? MathF.Min(Loud, 1.1f) : Loud, turn: 0, mirrored: false, () =>
+        pen.Moved(side ? middle - .8f : middle, 8, scale: side ? MathF.Min(Loud, 1.1f) : Loud, turn: 0, mirrored: false, () =>
             Mouth(mood, whistles)
         );
         if (mood == Mood.InLove && !look.Child)
@@ -60,21 +60,29 @@ sealed partial class Figure
                     break;
                 case Mood.Glancing or Mood.Amazed:
                     bool amazed = mood == Mood.Amazed;
-                    pen.Flat(Ellipse(0, 0, 3.1f, amazed ? 3.8f : 3.2f), White);
-                    pen.Flat(Ellipse(pose.Gaze.X * 1.1f, pose.Gaze.Y * 1.1f, 1.8f, 2.2f), ink);
+                    pen.Flat(Ellipse(0, 0, 2.6f, amazed ? 3.1f : 2.8f), White);
+                    pen.Flat(Ellipse(pose.Gaze.X * .7f, pose.Gaze.Y * .7f, 1.8f, 2.3f), ink);
                     break;
                 default:
                     pen.Flat(Ellipse(0, .2f, 1.8f, 2.5f), ink);
                     break;
             }
             if (look.Glasses)
-                pen.Stroke(Ellipse(0, .2f, 4.2f, 4.2f), ink, 1.2f, exact: true);
+                Glasses(ink);
             var brow = pen.InkFor(look.HairColour);
             if (mood == Mood.Cross)
                 pen.Line($"M-3 {-3.6f + outer * 1.4f} L3 {-3.6f - outer * 1.4f}", brow, 1.8f);
             else
                 pen.Line($"M-2.4 {BrowOf(mood)} q2.4 -1.8 4.8 -.4", brow, 1.3f);
         });
+
+    void Glasses(SKColor ink)
+    {
+        bool side = pose.Turned == Turned.Side;
+        pen.Stroke(Ellipse(side ? .8f : 0, .2f, side ? 2.8f : 4, 4), ink, 1.1f, exact: true);
+        if (side)
+            pen.Line("M-2 -.6 L-9 -1.4", ink, 1.1f);
+    }
 
     static float BrowOf(Mood mood) =>
         mood switch

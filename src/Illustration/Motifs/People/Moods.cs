@@ -21,7 +21,7 @@ static class Moods
         Merry = Of("Laughing Happy Laughing Happy Amazed Laughing Proud"),
         Chatting = Of("Calm Happy Laughing Glancing Calm Happy Cross Amazed"),
         Looking = Of("Calm Glancing Happy Amazed Calm"),
-        Labouring = Of("Cross Calm Proud Calm Cross"),
+        Labouring = Of("Cross Calm Proud Calm Happy"),
         Performing = Of("Proud Happy Proud Calm Sleepy"),
         Enjoying = Of("Happy Calm Happy Laughing Calm"),
         Absorbed = Of("Calm Calm Glancing Amazed Calm Happy"),

@@ -1,0 +1,302 @@
+namespace Roamly.Illustration;
+
+/// <summary>What belongs on the roofs of one town alone.</summary>
+static partial class RidgeScenes
+{
+    /// <summary>Drawn to the lower right along the ridge, on both kinds of roofs.</summary>
+    static void AlongRidge(Pen pen, RoofSlope roof, Action draw) =>
+        pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
+        {
+            pen.Canvas.RotateDegrees(33);
+            draw();
+        });
+
+    /// <summary>The boat is being painted, so they practise where nobody needs it.</summary>
+    static void DrySailors(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        int rower = dice.Seed(),
+            captain = dice.Seed();
+        var paint = dice.Pick(Hues("#3f84b8 #d9534a #3f8f7a"));
+        Thing(stage, roof, middle, .08f, 2.4f, 90, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
+            {
+                pen.Canvas.RotateDegrees(8);
+                pen.Moved(-26, -14, () => People.Draw(pen, new Dice(rower), Act.Row, .8f, toLeft: false));
+                pen.Moved(32, -12, () => People.Draw(pen, new Dice(captain), Act.LookUp, .74f, toLeft: false));
+                pen.Shape("M-66 -34 Q-60 0 -34 8 H34 Q62 0 74 -38 Q40 -24 0 -24 Q-36 -24 -66 -34 Z", paint, 2.3f, 7);
+                pen.Line("M-64 -31 Q-36 -20 0 -20 Q40 -20 71 -34", pen.Theme.Cream, 4);
+                pen.Rod("M-20 -42 L14 18", "#c08a52", 4);
+                pen.Shape("M8 14 L18 10 L28 32 L16 36 Z", "#e0b070", 1.9f, 2);
+            })).IsPerson = true;
+        Lantern(stage, roof, middle - .95f, .4f);
+    }
+
+    /// <summary>The neighbours pay for the fire. They only wonder who is always frying eggs.</summary>
+    static void FreeHeat(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .35f);
+        var (x, y, ridge) = roof.At(middle + .35f, 0);
+        stage.Stand(x, y, ridge + .82f, .2f, 1.1f, halfWidth: 60, shadow: 0, pen =>
+        {
+            pen.Rod("M-20 -6 L-54 -16", "#5a4a48", 5);
+            pen.Shape("M-26 -10 H26 L20 2 Q0 8 -20 2 Z", "#4a4a5e", 2, 3);
+            pen.Oval(0, -10, 26, 8, "#6a6a80", 1.9f, 0);
+            pen.Oval(0, -12, 17, 5.4f, "#fffdf6", 1.5f, 0);
+            pen.Oval(2, -14, 6, 3.6f, "#ffb52e", 1.4f, 1);
+            pen.Line("M-10 -24 q-6 -8 0 -16 M4 -26 q-6 -9 0 -18 M17 -23 q-6 -8 0 -15", SKColors.White.Fade(.85f), 2.6f);
+        });
+        var cook = new Role(new Pose(Point(10, 18), Point(25, -16)) { Turned = Turned.Side, Lean = 4 })
+        {
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Chef]),
+        };
+        Player(stage, roof, middle - .45f, .04f, dice, cook, toLeft: !roof.AlongX, height: 2.3f);
+        Lantern(stage, roof, middle + .95f, .4f);
+    }
+
+    /// <summary>The whole valley sets its clocks by this house.</summary>
+    static void Cuckoo(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Thing(stage, roof, middle + .25f, .42f, 2.2f, 110, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
+            {
+                pen.Shape("M-30 6 V-52 L0 -82 L30 -52 V6 Z", "#a8683f", 2.3f, 6);
+                pen.Shape("M-19 2 V-46 Q0 -62 19 -46 V2 Z", "#4a3038", 2, 0);
+                pen.Shape("M-19 2 V-46 L-40 -38 V12 Z M19 2 V-46 L36 -34 V14 Z", "#d9434a", 2, 3);
+                pen.Line("M-4 -18 l10 -8 l4 14 l10 -9 l4 14 l10 -9 l4 14 l10 -10", "#8f97ad", 3.4f);
+                pen.Shape("M44 -20 Q30 -30 38 -46 Q46 -60 62 -54 L64 -66 L72 -56 Q84 -50 80 -36 Q76 -14 56 -14 Q48 -14 44 -20 Z", "#4f9ac0", 2.3f, 5);
+                pen.Shape("M42 -34 Q54 -42 62 -30 Q56 -18 42 -22 Z", "#2f6f9a", 1.8f, 0);
+                pen.Shape("M80 -46 L100 -52 L82 -38 L98 -32 L79 -32 Z", "#f2b13a", 1.9f, 0);
+                pen.Oval(71, -45, 4, 4.4f, SKColors.White, 1.5f, 0);
+                pen.Flat(Ellipse(72, -45, 1.9f, 2.2f), pen.Theme.Ink);
+                pen.Shape("M-36 -48 L0 -86 L36 -48 L30 -42 L0 -72 L-30 -42 Z", pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#7a4a34"), 2, 2);
+            }))
+            .Widen(0, 10, 0, 10);
+        Person(stage, roof, middle - .85f, .2f, dice, Act.LookUp, !roof.AlongX, .76f);
+        Lantern(stage, roof, middle - .5f, .7f);
+    }
+
+    /// <summary>There was no other free place in the whole town, and it is locked, too.</summary>
+    static void LockedBicycle(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle - .75f);
+        var paint = dice.Pick(Hues("#d9434a #3f84b8 #3f8f6a"));
+        Thing(stage, roof, middle + .1f, .03f, 1.3f, 90, pen => AlongRidge(pen, roof, () =>
+            {
+                foreach (float wheel in new[] { -32f, 32f })
+                {
+                    pen.Stroke(Ellipse(wheel, -20, 19, 19), pen.Theme.Ink, 4.4f, exact: true);
+                    pen.Line($"M{wheel - 17} -20 h34 M{wheel} -37 v34", pen.Theme.Cream, 1.4f);
+                }
+                pen.Rod("M-32 -20 L-14 -50 H20 L0 -20 Z M0 -20 L-17 -58 M32 -20 L17 -62", paint, 3.6f);
+                pen.Line("M-26 -59 H-9", pen.Theme.Ink, 6);
+                pen.Line("M17 -62 Q10 -68 4 -62", pen.Theme.Ink, 3.4f);
+                pen.Rect(24, -58, 24, 16, "#c9985a", 3, 1.9f, 3);
+                pen.Line("M-36 -30 Q-58 -10 -70 -28", "#8f97ad", 4);
+                pen.Rect(-53, -22, 11, 11, "#f2c14a", 2, 1.7f, 2);
+            }));
+        Person(stage, roof, middle + .3f, .55f, dice, Act.LookUp, roof.AlongX);
+        Lantern(stage, roof, middle - .3f, .5f);
+    }
+
+    /// <summary>Two ships have already asked it for the way.</summary>
+    static void LittleLighthouse(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Thing(stage, roof, middle + .35f, .02f, 2.6f, 50, pen =>
+        {
+            var tower = Trace("M-22 8 L-16 -92 H16 L22 8 Q0 18 -22 8 Z");
+            pen.Fill(tower, "#fff6e6", 2.2f, 6);
+            pen.Inside(tower, () => pen.Line("M-26 -8 H26 M-26 -46 H26 M-26 -84 H26", "#d9434a", 18));
+            pen.Stroke(tower, pen.Theme.Ink, 2.2f);
+            pen.Rect(-11, -116, 22, 24, "#ffe27a", 2, 2, 0);
+            pen.Line("M-20 -92 H20", "#4a4a5e", 5);
+            pen.Shape("M-16 -115 Q0 -140 16 -115 Z", "#d9434a", 2, 3);
+        });
+        var (x, y, z) = roof.At(middle + .35f, .02f);
+        stage.Lamp(x, y, z + 1.7f, 260, "#ffd27a", .6f);
+        var painter = new Role(new Pose(Point(8, 18), Point(27, -8)) { Turned = Turned.Side })
+        {
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Beret]),
+            Before = (pen, _) =>
+            {
+                pen.Rod("M25 -78 L38 -86", "#a8734a", 3);
+                pen.Shape("M36 -91 L47 -94 L49 -86 L39 -81 Z", "#d9434a", 1.7f, 0);
+                pen.Rect(-4, -56, 15, 14, "#9aa2b8", 2, 1.8f, 2);
+            },
+        };
+        Player(stage, roof, middle - .4f, .06f, dice, painter, toLeft: !roof.AlongX);
+    }
+
+    /// <summary>It took the wrong pipe, and now it washes up.</summary>
+    static void Crab(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .3f);
+        var (x, y, ridge) = roof.At(middle + .3f, 0);
+        stage.Stand(x, y, ridge + .8f, .2f, 1.4f, halfWidth: 74, shadow: 0, pen =>
+        {
+            var shell = Hex("#e8603f");
+            pen.Limb(shell, 7, Point(-20, -14), Point(-44, -20), Point(-48, -42));
+            pen.Limb(shell, 7, Point(20, -14), Point(44, -18), Point(50, -38));
+            pen.Oval(-42, -70, 15, 12, "#fffdf6", 2, 2);
+            pen.Oval(-42, -70, 8, 6, "#bfe0f4", 1.3f, 0);
+            pen.Rod("M50 -50 L54 -82", "#c98f4e", 3.4f);
+            pen.Oval(55, -88, 8, 7, "#f2c14a", 1.8f, 2);
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Shape($"M{side * 42} -42 Q{side * 34} -62 {side * 46} -66 L{side * 49} -52 L{side * 58} -64 Q{side * 66} -48 {side * 54} -40 Z", shell, 2, 3);
+                pen.Line($"M{side * 8} -26 V-42", shell, 4);
+                pen.Oval(side * 8, -45, 5.4f, 6, SKColors.White, 1.6f, 0);
+                pen.Flat(Ellipse(side * 8 - 1, -44, 2.4f, 3), pen.Theme.Ink);
+            }
+            pen.Shape("M-34 -8 Q-30 -34 0 -34 Q30 -34 34 -8 Q20 10 0 10 Q-20 10 -34 -8 Z", shell, 2.3f, 7);
+            pen.Line("M-8 -11 Q0 -4 8 -11", pen.Theme.Ink, 2);
+        });
+        Person(stage, roof, middle - .55f, .22f, dice, Act.LookUp, !roof.AlongX, .76f);
+        Lantern(stage, roof, middle + .9f, .4f);
+    }
+
+    /// <summary>Thirty notes went up the stairs. The piano took the crane, and the crane took the wrong house.</summary>
+    static void RoofPiano(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Thing(stage, roof, middle + .3f, .04f, 1.6f, 60, pen =>
+        {
+            pen.Shape("M-40 6 V-62 H42 V6 Z", "#7a4436", 2.3f, 7);
+            pen.Rect(-46, -70, 94, 10, "#8f5340", 3, 2, 2);
+            pen.Shape("M-46 -34 H20 V-22 H-46 Z", "#fffaf0", 2, 0);
+            for (int i = 0; i < 7; i++)
+                pen.Line($"M{-40 + i * 9} -34 v7", pen.Theme.Ink, 3.4f);
+            pen.Rect(-20, -58, 30, 20, "#fffdf6", 2, 1.7f, 0);
+            pen.Line("M-15 -52 h20 M-15 -46 h20", pen.Theme.Ink, 1.3f);
+        });
+        Person(stage, roof, middle - .55f, .05f, dice, Act.Push, !roof.AlongX);
+        Thing(stage, roof, middle + .1f, .2f, 2.8f, 70, pen =>
+        {
+            Festivities.Note(pen, new(-30, -122));
+            Festivities.Note(pen, new(14, -138));
+        });
+        Lantern(stage, roof, middle + .95f, .35f);
+    }
+
+    /// <summary>Four weeks too soon, and nobody else is here yet.</summary>
+    static void EarlyReindeer(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .8f);
+        var (x, y, z) = roof.At(middle - .25f, .03f);
+        Animals.Deer(stage, x, y, z, dice, toLeft: !roof.AlongX);
+        Thing(stage, roof, middle + .35f, .12f, .8f, 40, pen =>
+        {
+            foreach (var (at, up, wide, paper) in new[] { (-14f, 0f, 26f, "#d9434a"), (14f, 4f, 24f, "#3f8f6a"), (0f, -22f, 22f, "#f2b53e") })
+            {
+                pen.Rect(at - wide / 2, up - 22, wide, 22, paper, 2, 2, 3);
+                pen.Line($"M{at} {up - 22} v22 M{at - wide / 2} {up - 12} h{wide}", "#fff6e6", 3);
+            }
+        });
+        Lantern(stage, roof, middle - .9f, .35f);
+    }
+
+    /// <summary>Somebody has to switch it on.</summary>
+    static void FirstStar(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Ladder(stage, roof, middle - .35f, .95f);
+        Thing(stage, roof, middle + .4f, .02f, 3, 60, pen =>
+        {
+            pen.Rod("M0 6 V-100", "#a87a50", 4);
+            pen.Moved(0, -124, () =>
+                pen.Shape("M0 -34 L9 -11 L33 -10 L14 5 L21 29 L0 15 L-21 29 L-14 5 L-33 -10 L-9 -11 Z", "#ffd75a", 2.3f, 5)
+            );
+            pen.Line("M0 -92 Q-30 -60 -34 -30", pen.Theme.Ink, 2);
+        });
+        var (x, y, z) = roof.At(middle + .4f, .02f);
+        stage.Lamp(x, y, z + 2, 300, "#ffd27a", .6f);
+        Person(stage, roof, middle - .35f, .14f, dice, Act.Cheer, !roof.AlongX);
+    }
+
+    /// <summary>Cheaper than a scythe, and it comes down when the bell rings. Usually.</summary>
+    static void Mower(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        var (x, y, z) = roof.At(middle + .5f, .3f);
+        Animals.Goat(stage, x, y, z, dice);
+        var (otherX, otherY, otherZ) = roof.At(middle - .1f, .02f);
+        Animals.Goat(stage, otherX, otherY, otherZ, dice);
+        Person(stage, roof, middle - .8f, .06f, dice, Act.Lounge, !roof.AlongX);
+        Lantern(stage, roof, middle - .3f, .7f);
+    }
+
+    /// <summary>Nobody knows how she came up. She likes the view.</summary>
+    static void HighPasture(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        var (x, y, z) = roof.At(middle + .25f, .04f);
+        stage.Stand(x, y, z, .4f, 1.5f, halfWidth: 70, shadow: 0, pen =>
+            pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () => TulipFields.DrawCow(pen, Hex("#2f2f3a"), grazing: false))
+        );
+        Ladder(stage, roof, middle - .8f, .95f);
+        Person(stage, roof, middle - .8f, .3f, dice, Act.LookUp, !roof.AlongX);
+        Lantern(stage, roof, middle + .9f, .4f);
+    }
+
+    /// <summary>The strongest coffee comes with a storm.</summary>
+    static void CoffeeMill(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .35f);
+        Thing(stage, roof, middle + .35f, .1f, 2.2f, 70, pen => pen.Moved(0, -34, 1, 18, false, () =>
+            {
+                for (int i = 0; i < 4; i++)
+                    pen.Moved(0, 0, 1, i * 90, false, () =>
+                    {
+                        pen.Rod("M0 0 V-52", "#a8734a", 3.4f);
+                        pen.Shape("M1 -14 H15 V-52 H1 Z", "#fff6e6", 1.9f, 2);
+                        pen.Line("M1 -27 H15 M1 -40 H15", "#d9434a", 2.4f);
+                    });
+                pen.Oval(0, 0, 6, 6, "#f2c14a", 1.9f, 1);
+            }));
+        Person(stage, roof, middle - .5f, .06f, dice, Act.SitEat, !roof.AlongX);
+        Lantern(stage, roof, middle - .9f, .4f);
+    }
+
+    /// <summary>Nobody had sown it. The stove has been cold since May.</summary>
+    static void Sunflower(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .35f);
+        var (x, y, ridge) = roof.At(middle + .35f, 0);
+        stage.Stand(x, y, ridge + .82f, .2f, 2.4f, halfWidth: 60, shadow: 0, pen =>
+        {
+            pen.Rod("M0 4 Q-8 -40 4 -92", "#5f9f4e", 6);
+            pen.Shape("M-3 -26 Q-40 -48 -46 -18 Q-26 -4 -3 -26 Z M0 -48 Q30 -76 44 -46 Q26 -30 0 -48 Z", "#6faf52", 2, 3);
+            for (int i = 0; i < 12; i++)
+                pen.Moved(4, -104, 1, i * 30, false, () => pen.Shape("M-7 -16 Q0 -46 7 -16 Z", "#ffc93a", 1.8f, 0));
+            pen.Oval(4, -104, 19, 19, "#8a5230", 2, 4);
+        });
+        Person(stage, roof, middle - .45f, .06f, dice, Act.Cheer, !roof.AlongX);
+    }
+
+    /// <summary>Two chimneys, and nobody who asks for anything.</summary>
+    static void Hammock(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle - .85f);
+        Stack(stage, roof, middle + .95f);
+        var cloth = dice.Pick(stage.Theme.Awnings);
+        Thing(stage, roof, middle + .05f, .16f, 1.8f, 110, pen => pen.Moved(0, -8, 1, 0, mirrored: !roof.AlongX, () =>
+            {
+                pen.Line("M-50 -62 L-34 -44 M50 4 L34 -2", "#a87a50", 3.4f);
+                pen.Oval(-24, -46, 11, 11, "#e0a878", 2, 3);
+                pen.Shape("M-34 -52 Q-28 -66 -14 -56 L-10 -48 Q-22 -48 -34 -52 Z", "#f2d595", 1.9f, 2);
+                pen.Shape("M-38 -46 Q-30 -6 4 6 Q26 12 38 -3 Q20 -8 4 -20 Q-14 -30 -38 -46 Z", cloth, 2.3f, 5);
+                pen.Line("M-30 -32 Q-10 -12 28 0", pen.Lighter(cloth, .6f), 3);
+            }));
+        Thing(stage, roof, middle - .1f, .2f, 2.4f, 50, pen => pen.Line("M8 -98 h9 l-9 10 h9 M24 -114 h7 l-7 8 h7", SKColors.White, 2.6f));
+    }
+
+    /// <summary>They had only ordered a cot for the cat.</summary>
+    static void WrongStork(Stage stage, RoofSlope roof, float middle, Dice dice)
+    {
+        Stack(stage, roof, middle + .5f);
+        var (x, y, ridge) = roof.At(middle + .5f, 0);
+        Animals.Stork(stage, x, y, ridge + .82f, dice);
+        Thing(stage, roof, middle + .1f, .22f, .7f, 36, pen =>
+        {
+            pen.Shape("M-24 -4 Q-26 -26 0 -26 Q26 -26 24 -4 Q0 8 -24 -4 Z", "#bfe0f4", 2.1f, 5);
+            pen.Shape("M-6 -24 L-14 -40 L0 -32 L12 -42 L7 -24 Z", "#bfe0f4", 1.9f, 2);
+            pen.Oval(9, -12, 8, 8, "#f0c8a0", 1.8f, 2);
+            pen.Line("M5 -12 q2 2 4 0 M11 -12 q2 2 4 0", pen.Theme.Ink, 1.4f);
+        });
+        for (int i = 0; i < 2; i++)
+            Person(stage, roof, middle - .9f + i * .45f, .1f + i * .1f, dice, i == 0 ? Act.Cheer : Act.LookUp, !roof.AlongX);
+    }
+}
