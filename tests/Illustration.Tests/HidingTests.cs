@@ -30,6 +30,7 @@ public class HidingTests
         Assert.Equal(60, plan.Items.Count);
         Assert.All(plan.Items.CountBy(item => item.Kind), kind => Assert.Equal(5, kind.Value));
         Assert.True(plan.FreeSpots.Count >= 60, $"{plan.FreeSpots.Count} free spots");
+        Assert.All(plan.Spots.Where(spot => spot.Holder == Holder.Window), Stands_behind_the_sill);
         Follows(plan.Items);
         Follows(plan.Deal(new([.. Collections.Toys.Kinds.Take(12)], Each: 5, Difficulty: 1, Seed: 4)));
 
@@ -42,6 +43,13 @@ public class HidingTests
         var again = HidingPlan.For(picture, whole);
         Assert.Equal(plan.Items.Select(Where), again.Items.Select(Where));
         Assert.Equal(plan.FreeSpots.Select(spot => spot.Foot), again.FreeSpots.Select(spot => spot.Foot));
+    }
+
+    static void Stands_behind_the_sill(HidingSpot spot)
+    {
+        var foot = SKPointI.Round(spot.Foot);
+        var cover = Assert.IsType<Cover>(spot.Cover);
+        Assert.Equal(byte.MaxValue, cover.Shape.GetPixel(foot.X - cover.Left, foot.Y - cover.Top).Alpha);
     }
 
     static void Chosen_points_have_their_say(HidingPlan plan, Search search)

@@ -29,7 +29,9 @@ sealed record Room(Holder Holder, SKPoint Foot, float Size, float Lean, SKPath? 
 /// <summary>Motifs tell the pen where there is room for an item, right while they are drawn.</summary>
 public sealed partial class Pen
 {
-    const float Carried = .62f;
+    const float Carried = .62f,
+        BehindGlass = .56f,
+        BelowSill = 5;
     Action<Room>? listener;
     SKMatrix toPicture;
 
@@ -47,11 +49,14 @@ public sealed partial class Pen
     /// </summary>
     public void Offer(Holder holder, float x, float y, float size = Carried) => Tell(holder, new(x, y), size, null);
 
-    /// <summary>An item may look out of this opening. Offer it when panes and bars are drawn, and before the sill.</summary>
-    public void Offer(SKPath opening, float size = Carried)
+    /// <summary>
+    /// An item may look out of this opening, behind the sill, which hides its foot, and behind the pane: a little of all that is painted
+    /// there until now lies over it, like curtains and bars. What is painted later hides it.
+    /// </summary>
+    public void Offer(SKPath opening, float size = BehindGlass)
     {
         var box = opening.Bounds;
-        Tell(Holder.Window, new(box.MidX, box.Bottom - 1), size, opening);
+        Tell(Holder.Window, new(box.MidX, box.Bottom + BelowSill), size, opening);
     }
 
     /// <summary>Hears of all water, in pixels of the picture.</summary>
@@ -74,12 +79,26 @@ public sealed partial class Pen
         var matrix = toPicture.PreConcat(canvas.TotalMatrix);
         SKPoint there = matrix.MapPoint(foot),
             up = matrix.MapPoint(foot.X, foot.Y - 1) - there;
-        SKPath? inPicture = null;
-        if (opening != null)
+        listener(
+            new(holder, there, size * up.Length, MathF.Atan2(up.X, -up.Y) * 180 / MathF.PI, opening == null ? null : InPicture(opening))
+        );
+    }
+
+    /// <summary>Hears only of rooms that can be seen there: who sits in a bus has hands below the window.</summary>
+    Action<Room> Within(SKPath shape, Action<Room> hear)
+    {
+        var seen = InPicture(shape);
+        return room =>
         {
-            inPicture = new(opening);
-            inPicture.Transform(matrix);
-        }
-        listener(new(holder, there, size * up.Length, MathF.Atan2(up.X, -up.Y) * 180 / MathF.PI, inPicture));
+            if (seen.Contains(room.Foot.X, room.Foot.Y))
+                hear(room);
+        };
+    }
+
+    SKPath InPicture(SKPath path)
+    {
+        var moved = new SKPath(path);
+        moved.Transform(toPicture.PreConcat(canvas.TotalMatrix));
+        return moved;
     }
 }
