@@ -64,7 +64,7 @@ static class SummerTales
     {
         var hay = Hex("#ecd070");
         if (sleeper)
-            pen.Line("M34 -84 h9 l-9 10 h9 M48 -104 h12 l-12 12 h12", pen.Theme.Ink, 2.6f);
+            pen.Line("M16 -78 h9 l-9 10 h9 M26 -98 h12 l-12 12 h12", pen.Theme.Ink, 2.6f);
         pen.Shape("M-58 0 Q-60 -34 -30 -62 Q-8 -84 8 -66 Q46 -50 56 -4 Q0 16 -58 0 Z", hay, 2.3f, 12);
         for (int i = 0; i < 16; i++)
         {

@@ -201,7 +201,7 @@ static partial class RidgeScenes
                 People.Draw(pen, new Dice(who), Act.Cheer, 1);
                 pen.Rect(-19, -150, 38, 30, "#fffdf6", 3, 2.1f, 2);
                 pen.Moved(0, -124, () => pen.Line(mark, "#d9434a", 3.4f));
-            }).IsPerson = true;
+            }, shadow: .26f).IsPerson = true;
         }
         Lantern(stage, roof, middle - .6f, .12f);
     }

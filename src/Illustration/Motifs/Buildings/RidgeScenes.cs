@@ -54,10 +54,10 @@ static partial class RidgeScenes
         return Cast.Add(stage, x, y, z, dice, role, toLeft, halfWidth: 110, height);
     }
 
-    static Solid Thing(Stage stage, RoofSlope roof, float along, float down, float height, float halfWidth, Action<Pen> draw)
+    static Solid Thing(Stage stage, RoofSlope roof, float along, float down, float height, float halfWidth, Action<Pen> draw, float shadow = 0)
     {
         var (x, y, z) = roof.At(along, down);
-        return stage.Stand(x, y, z, .12f, height, halfWidth, shadow: 0, draw);
+        return stage.Stand(x, y, z, .12f, height, halfWidth, shadow, draw);
     }
 
     /// <summary>Something flat that lies on the slope, drawn from points along and down it.</summary>
