@@ -65,8 +65,8 @@ static class Bystanders
     }
 
     /// <summary>
-    /// The pose of somebody who sees this. One hand stays where it is, and so does whatever could be under the arm, in the arms or on
-    /// the back: things are hidden there.
+    /// The pose of somebody who sees this. One hand stays where it is, and so does whatever could be under the arm or in the arms:
+    /// things are hidden there.
     /// </summary>
     public static Pose Join(Pose pose, Spectacle spectacle, bool carries, ref bool toLeft)
     {

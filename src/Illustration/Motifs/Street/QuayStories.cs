@@ -102,7 +102,7 @@ static class QuayStories
         if (small)
             return;
         pen.Line("M6 -34 Q16 -44 26 -34", "#8a5a34", 2.4f);
-        pen.Offer(Holder.Basket, 16, -24);
+        pen.Offer(Holder.Basket, 12, -19, .56f);
         pen.Shape("M2 -34 H30 L26 -16 H6 Z", "#c98d55", 1.9f, 3);
         pen.Line("M3 -28 H29 M5 -22 H27", "#8a5a34", 1.5f);
     }
