@@ -4,6 +4,9 @@ using Roamly.Game.Content.Files;
 using SkiaSharp;
 
 var watch = Stopwatch.StartNew();
+
+// Without this Skia keeps to instructions that every processor has, and the whole build takes a fifth longer.
+SKGraphics.Init();
 var repository = new Repository(Directory.GetCurrentDirectory());
 string built = repository.At("artifacts/content"),
     shelf = Environment.GetEnvironmentVariable("ROAMLY_CONTENT_CACHE") ?? repository.At("artifacts/content-cache");

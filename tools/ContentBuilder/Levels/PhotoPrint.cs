@@ -16,7 +16,9 @@ static class PhotoPrint
     {
         using var photo = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
         using var canvas = new SKCanvas(photo);
-        using var image = SKImage.FromBitmap(picture);
+        using var pixels = picture.PeekPixels();
+        // An image of the bitmap itself would copy all of it.
+        using var image = SKImage.FromPixels(pixels);
         canvas.DrawImage(
             image,
             SKRect.Create(part.Left, part.Top, part.Width, part.Width * size.Height / size.Width),
