@@ -35,6 +35,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
 
     readonly float zoom = Width / area.Width;
     readonly ConcurrentDictionary<Idea, Difference?> known = [];
+    readonly ConcurrentDictionary<Solid, SolidMask> masks = [];
 
     public Difference? Try(Idea idea) => known.GetOrAdd(idea, Weigh);
 
@@ -44,9 +45,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
             return null;
         var changes = new Changes();
         changes.Add(idea);
-        var reach = SKRectI.Ceiling(Reach(idea));
-        if (idea.Twist >= 0)
-            reach = FromAfar(idea.Solid, changes, reach);
+        var reach = FromAfar(idea.Solid, changes, SKRectI.Ceiling(Reach(idea)));
         if (reach.IsEmpty)
             return null;
         // Alone it is drawn in no time: most ideas end here.
@@ -111,18 +110,25 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         return SKRect.Inflate(box, MathF.Max(more, (least - box.Width) / 2), MathF.Max(more, (least - box.Height) / 2));
     }
 
-    /// <summary>Finds where a solid changes in a small drawing of it: a whole house takes far longer than one of its windows.</summary>
+    /// <summary>Finds where a solid or its shadow changes in a small drawing: a whole house takes far longer than one of its windows.</summary>
     SKRectI FromAfar(Solid solid, Changes changes, SKRectI reach)
     {
         const int cell = 4,
             around = 2 * cell;
-        using SKBitmap before = Paint(solid, reach, solid.Draw, cell),
-            after = Paint(solid, reach, pen => changes.Draw(pen, solid), cell);
+        var shadow = solid.Shadow ?? (_ => { });
+        using SKBitmap before = Paint(solid, reach, shadow + solid.Draw, cell),
+            after = Paint(solid, reach, ChangeAll, cell);
         var box = Compare(before, after, least: 1).Box;
         if (box.IsEmpty)
             return box;
         box = SKRectI.Inflate(new(box.Left * cell, box.Top * cell, box.Right * cell, box.Bottom * cell), around, around);
         return SKRectI.Intersect(Moved(box, reach), reach);
+
+        void ChangeAll(Pen pen)
+        {
+            changes.Shade(pen, solid, shadow);
+            changes.Draw(pen, solid);
+        }
     }
 
     /// <summary>What would change if nothing stood before it.</summary>
@@ -152,7 +158,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
     /// </summary>
     bool IsClear(Idea idea)
     {
-        var mask = SolidMask.Of(idea.Solid, picture.Theme);
+        var mask = masks.GetOrAdd(idea.Solid, solid => SolidMask.Of(solid, picture.Theme));
         return visible.Of(idea.Solid) > Visible * mask.Pixels && (idea.Kind != ChangeKind.Turned || IsLopsided(mask));
     }
 
