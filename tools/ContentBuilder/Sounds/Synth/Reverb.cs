@@ -14,8 +14,11 @@ sealed class Reverb
     readonly Vector256<double> _gainLow,
         _gainHigh;
     readonly double _damp;
+
+    /// <summary>What the lines gave last, without its highs: four lines in each.</summary>
     Vector256<double> _low,
         _high;
+
     readonly AllPass[] _left,
         _right;
     readonly float[] _pre;
@@ -59,7 +62,6 @@ sealed class Reverb
             r = _right[i].Next(r);
         }
 
-        // The eight lines, in two halves.
         _low += _damp * (Vector256.Create(Line(0), Line(1), Line(2), Line(3)) - _low);
         _high += _damp * (Vector256.Create(Line(4), Line(5), Line(6), Line(7)) - _high);
         Vector256<double> low = _low * _gainLow,
