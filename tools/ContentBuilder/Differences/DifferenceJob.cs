@@ -11,7 +11,7 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     public const int Width = 2560,
         Height = 1440;
 
-    const int Beyond = 200;
+    const int Beyond = 120;
 
     const int PreviewWidth = 800,
         PreviewHeight = 450;

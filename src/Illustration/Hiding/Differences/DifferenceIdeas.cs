@@ -8,7 +8,7 @@ sealed record Idea(Solid Solid, ChangeKind Kind, int Twist, string What, SKPoint
 }
 
 /// <summary>Collects what could differ in a part of a picture.</summary>
-sealed class DifferenceIdeas(Picture picture, SKRect area)
+sealed class DifferenceIdeas(Picture picture, SKRect area, Visibility visible)
 {
     /// <summary>What moves goes by more than its own width, or it looks like a misprint; the first free place is taken.</summary>
     static readonly float[] Steps = [1.7f, -1.7f, 2.2f, -2.2f, 2.8f, -2.8f];
@@ -25,26 +25,25 @@ sealed class DifferenceIdeas(Picture picture, SKRect area)
 
     public List<Idea> All()
     {
-        var seen = picture.Front.Seen();
-        var solids = picture.Order.Where(solid => seen[solid] > 500 && solid.Bounds.IntersectsWith(area)).ToArray();
-        return [.. solids.AsParallel().AsOrdered().SelectMany(solid => Of(solid, seen[solid]))];
+        var solids = picture.Order.Where(solid => visible.Of(solid) > 500 && solid.Bounds.IntersectsWith(area)).ToArray();
+        return [.. solids.AsParallel().AsOrdered().SelectMany(Of)];
     }
 
-    IEnumerable<Idea> Of(Solid solid, int seen)
+    IEnumerable<Idea> Of(Solid solid)
     {
         var twists = Twists.Of(solid, picture.Theme);
         return twists
             .Offered.Select((twist, i) => new Idea(solid, twist.Kind, i, twist.What, twist.At, twist.Person))
             .Where(idea => area.Contains(idea.At))
-            .Concat(Whole(solid, seen, twists.AnybodySits));
+            .Concat(Whole(solid, twists.AnybodySits));
     }
 
     /// <summary>What can be done with everything that stands alone, as long as its shadow can follow.</summary>
-    IEnumerable<Idea> Whole(Solid solid, int seen, bool sits)
+    IEnumerable<Idea> Whole(Solid solid, bool sits)
     {
         if (solid.Foot is not { } foot || !area.Contains(foot) || solid.Shadow == null || hosts.Contains(solid))
             yield break;
-        if (solid.Bounds is not { Width: > 30 and < 250, Height: > 30 and < 340 } || seen < 900 || Glows(solid))
+        if (solid.Bounds is not { Width: > 30 and < 250, Height: > 30 and < 340 } || visible.Of(solid) < 900 || Glows(solid))
             yield break;
         if (Dull.Contains(solid.Motif) || IsTaken(solid, 0))
             yield break;

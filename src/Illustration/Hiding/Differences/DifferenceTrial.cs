@@ -6,7 +6,7 @@ namespace Roamly.Illustration;
 /// Draws an idea with and without its change and weighs what has changed, in the size in which a player first sees it.
 /// Good is what changes enough to be fair and not so much that it glares.
 /// </summary>
-sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
+sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visibility visible)
 {
     /// <summary>Weights in pixels that turn from black to white, on a picture so wide.</summary>
     const float Width = 1020,
@@ -15,6 +15,9 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
 
     /// <summary>How much of a change, and of whoever is changed, must be seen.</summary>
     const float Visible = .72f;
+
+    /// <summary>The least change of a pixel that counts, of its three colours together.</summary>
+    const int Noticeable = 24;
 
     /// <summary>How much the changed pixels change on average, from 0 to 1: nobody sees dark grass on dark ground.</summary>
     const float Contrast = .12f;
@@ -31,20 +34,23 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
         Around = .008f;
 
     readonly float zoom = Width / area.Width;
-    readonly Dictionary<Solid, int> seen = picture.Front.Seen();
-
     readonly ConcurrentDictionary<Idea, Difference?> known = [];
+    readonly ConcurrentDictionary<Solid, SolidMask> masks = [];
 
     public Difference? Try(Idea idea) => known.GetOrAdd(idea, Weigh);
 
     Difference? Weigh(Idea idea)
     {
+        if (idea.Solid.Foot != null && !IsClear(idea))
+            return null;
         var changes = new Changes();
         changes.Add(idea);
-        var reach = SKRectI.Ceiling(Reach(idea));
+        var reach = FromAfar(idea.Solid, changes, SKRectI.Ceiling(Reach(idea)));
+        if (reach.IsEmpty)
+            return null;
         // Alone it is drawn in no time: most ideas end here.
         var alone = Alone(idea.Solid, changes, reach);
-        if (alone.Weight * zoom * zoom < Fair || IsCut(alone.Box, reach) || idea.Solid.Foot != null && !IsClear(idea))
+        if (alone.Weight * zoom * zoom < Fair || IsCut(alone.Box, reach))
             return null;
         if (idea.Twist >= 0)
             reach = SKRectI.Inflate(Moved(alone.Box, reach), 6, 6);
@@ -78,14 +84,19 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
 
     static SKRectI Moved(SKRectI box, SKRectI by) => SKRectI.Create(box.Left + by.Left, box.Top + by.Top, box.Width, box.Height);
 
-    /// <summary>What a change can touch. Houses are large, but what differs there is not.</summary>
+    /// <summary>What a change can touch. Houses are large, but what differs there is not, and it seldom sticks out.</summary>
     static SKRect Reach(Idea idea)
     {
-        if (idea.Twist >= 0)
-            return SKRect.Create(idea.At.X - 320, idea.At.Y - 320, 640, 640);
+        const float around = 320,
+            beside = 60;
         var bounds = idea.Solid.Bounds;
+        if (idea.Twist >= 0)
+            return SKRect.Intersect(
+                SKRect.Create(idea.At.X - around, idea.At.Y - around, 2 * around, 2 * around),
+                SKRect.Inflate(bounds, beside, beside)
+            );
         float more = idea.Kind == ChangeKind.Bigger ? Changes.Growth(idea.Solid) - 1 : .1f;
-        return SKRect.Inflate(bounds, bounds.Width * more / 2 + 60 + MathF.Abs(idea.Step), bounds.Height * more + 20);
+        return SKRect.Inflate(bounds, bounds.Width * more / 2 + beside + MathF.Abs(idea.Step), bounds.Height * more + 20);
     }
 
     /// <summary>Does the change go on where nobody has looked?</summary>
@@ -99,6 +110,27 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
         return SKRect.Inflate(box, MathF.Max(more, (least - box.Width) / 2), MathF.Max(more, (least - box.Height) / 2));
     }
 
+    /// <summary>Finds where a solid or its shadow changes in a small drawing: a whole house takes far longer than one of its windows.</summary>
+    SKRectI FromAfar(Solid solid, Changes changes, SKRectI reach)
+    {
+        const int cell = 4,
+            around = 2 * cell;
+        var shadow = solid.Shadow ?? (_ => { });
+        using SKBitmap before = Paint(solid, reach, shadow + solid.Draw, cell),
+            after = Paint(solid, reach, ChangeAll, cell);
+        var box = Compare(before, after, least: 1).Box;
+        if (box.IsEmpty)
+            return box;
+        box = SKRectI.Inflate(new(box.Left * cell, box.Top * cell, box.Right * cell, box.Bottom * cell), around, around);
+        return SKRectI.Intersect(Moved(box, reach), reach);
+
+        void ChangeAll(Pen pen)
+        {
+            changes.Shade(pen, solid, shadow);
+            changes.Draw(pen, solid);
+        }
+    }
+
     /// <summary>What would change if nothing stood before it.</summary>
     (float Weight, int Pixels, SKRectI Box) Alone(Solid solid, Changes changes, SKRectI reach)
     {
@@ -107,11 +139,12 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
         return Compare(before, after);
     }
 
-    SKBitmap Paint(Solid solid, SKRectI part, Action<Pen> draw)
+    SKBitmap Paint(Solid solid, SKRectI part, Action<Pen> draw, int cell = 1)
     {
-        var bitmap = new SKBitmap(part.Width, part.Height);
+        var bitmap = new SKBitmap(part.Width / cell, part.Height / cell);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(Hex("#9a9a90"));
+        canvas.Scale(1f / cell);
         canvas.Translate(-part.Left, -part.Top);
         var pen = new Pen(canvas, picture.Theme, Stage.Origin, part);
         pen.StartWith(solid.Seed);
@@ -125,15 +158,15 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
     /// </summary>
     bool IsClear(Idea idea)
     {
-        var mask = SolidMask.Of(idea.Solid, picture.Theme);
-        return seen[idea.Solid] > Visible * mask.Pixels && (idea.Kind != ChangeKind.Turned || IsLopsided(mask));
+        var mask = masks.GetOrAdd(idea.Solid, solid => SolidMask.Of(solid, picture.Theme));
+        return visible.Of(idea.Solid) > Visible * mask.Pixels && (idea.Kind != ChangeKind.Turned || IsLopsided(mask));
     }
 
     bool IsLopsided(SolidMask mask) =>
         mask.Lopsided > LeastLopsided && mask.Lopsided * mask.Pixels * zoom * zoom > Elsewhere;
 
-    /// <summary>How much changes, and where.</summary>
-    static unsafe (float Weight, int Pixels, SKRectI Box) Compare(SKBitmap before, SKBitmap after)
+    /// <summary>How much changes, and where; pixels that change less do not count.</summary>
+    static unsafe (float Weight, int Pixels, SKRectI Box) Compare(SKBitmap before, SKBitmap after, int least = Noticeable)
     {
         var box = SKRectI.Empty;
         long sum = 0;
@@ -147,7 +180,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area)
             for (int x = 0; x < width; x++, a += 4, b += 4)
             {
                 int change = Math.Abs(a[0] - b[0]) + Math.Abs(a[1] - b[1]) + Math.Abs(a[2] - b[2]);
-                if (change < 24)
+                if (change < least)
                     continue;
                 sum += change;
                 pixels++;

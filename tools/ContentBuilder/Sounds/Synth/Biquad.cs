@@ -21,8 +21,11 @@ struct Biquad
 
     public void Run(float[] samples)
     {
+        // A copy can stay in registers.
+        var filter = this;
         for (int i = 0; i < samples.Length; i++)
-            samples[i] = (float)Next(samples[i]);
+            samples[i] = (float)filter.Next(samples[i]);
+        this = filter;
     }
 
     public static Biquad LowPass(double hz, double q = 0.7071) =>

@@ -12,18 +12,22 @@ sealed class DrumInstrument : Instrument
     {
         ReadOnlySpan<double> ratios = [1, 1.594, 2.136, 2.296, 2.653, 2.918],
             levels = [1, 0.42, 0.22, 0.16, 0.1, 0.07];
+        double settle = Math.Exp(-1 / (0.025 * Rate.Hz));
         var result = new float[Rate.Samples(decay * 1.1)];
         for (int m = 0; m < 6; m++)
         {
             double phase = 0,
                 f = hz * ratios[m] * (1 + 0.004 * rng.Gauss()),
                 d = decay / (1 + m * 0.9),
-                level = levels[m] * Math.Pow(velocity, 0.5 * m) * velocity;
+                level = levels[m] * Math.Pow(velocity, 0.5 * m) * velocity,
+                fall = Math.Exp(-6.9 / (d * Rate.Hz)),
+                sharp = bend;
             for (int i = 0; i < result.Length; i++)
             {
-                double t = (double)i / Rate.Hz;
-                result[i] += (float)(level * Math.Sin(phase) * Math.Exp(-6.9 * t / d));
-                phase += 2 * Math.PI * f * (1 + bend * Math.Exp(-t / 0.025)) / Rate.Hz;
+                result[i] += (float)(level * Math.Sin(phase));
+                phase += 2 * Math.PI * f * (1 + sharp) / Rate.Hz;
+                level *= fall;
+                sharp *= settle;
             }
         }
         var band = Biquad.BandPass(slapHz, 0.8);

@@ -25,22 +25,27 @@ static class Measure
         int step = Rate.Samples(seconds / 4),
             steps = Math.Max(4, (to - from) / step);
         var power = new double[steps];
-        foreach (var channel in new[] { wave.Left, wave.Right })
+        Biquad shelfL = KShelf(),
+            shelfR = shelfL,
+            cutL = Biquad.HighPass(38.1, 0.5),
+            cutR = cutL;
+        for (int s = 0; s < steps; s++)
         {
-            var shelf = KShelf();
-            var cut = Biquad.HighPass(38.1, 0.5);
-            for (int s = 0; s < steps; s++)
+            int begin = Math.Min(from + s * step, to),
+                length = Math.Min(step, to - begin);
+            Span<float> left = wave.Left.AsSpan(begin, length),
+                right = wave.Right.AsSpan(begin, length);
+            if (left.IndexOfAnyExcept(0f) < 0 && right.IndexOfAnyExcept(0f) < 0)
+                continue;
+            // Both channels in one loop: a filter waits for its last result, and the other one uses that time.
+            double sum = 0;
+            for (int i = 0; i < left.Length; i++)
             {
-                int begin = Math.Min(from + s * step, to);
-                var samples = channel.AsSpan(begin, Math.Min(step, to - begin));
-                if (samples.IndexOfAnyExcept(0f) < 0)
-                    continue;
-                foreach (float sample in samples)
-                {
-                    double y = cut.Next(shelf.Next(sample));
-                    power[s] += y * y;
-                }
+                double l = cutL.Next(shelfL.Next(left[i])),
+                    r = cutR.Next(shelfR.Next(right[i]));
+                sum += l * l + r * r;
             }
+            power[s] = sum;
         }
         return [.. Enumerable.Range(0, steps - 3).Select(i => power[i..(i + 4)].Sum() / (4 * step))];
     }

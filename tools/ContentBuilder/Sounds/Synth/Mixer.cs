@@ -13,7 +13,7 @@ sealed class Mixer(double seconds)
         Array.Clear(_dry.Left);
         Array.Clear(_dry.Right);
         play(new(_dry) { Pan = pan });
-        double gain = level is double wanted && _dry.Peak() > 1e-5 ? Db.ToGain(wanted - Measure.Loudness(_dry)) : 1;
+        double gain = level is double wanted ? Db.ToGain(wanted - Measure.Loudness(_dry)) : 1;
         _mix.Add(_dry, gain);
         _send.Add(_dry, gain * send);
     }

@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Roamly.ContentBuilder.Synth;
 
 /// <summary>
@@ -9,8 +11,14 @@ sealed class Reverb
     static readonly double[] LineMs = [29.7, 34.9, 41.3, 46.7, 53.9, 60.1, 67.3, 74.9];
     readonly float[][] _lines = new float[8][];
     readonly int[] _at = new int[8];
-    readonly double[] _gain = new double[8];
-    readonly OnePole[] _damp = new OnePole[8];
+    readonly Vector256<double> _gainLow,
+        _gainHigh;
+    readonly double _damp;
+
+    /// <summary>What the lines gave last, without its highs: four lines in each.</summary>
+    Vector256<double> _low,
+        _high;
+
     readonly AllPass[] _left,
         _right;
     readonly float[] _pre;
@@ -23,13 +31,15 @@ sealed class Reverb
     /// <param name="brightHz">Where the tail starts to lose its highs.</param>
     public Reverb(double seconds, double size = 1, double brightHz = 4200, double preDelay = 0.012)
     {
+        var gain = new double[8];
         for (int i = 0; i < 8; i++)
         {
             int length = Math.Max(8, Rate.Samples(LineMs[i] * size / 1000)) | 1;
             _lines[i] = new float[length];
-            _gain[i] = Math.Pow(10, -3.0 * length / Rate.Hz / seconds);
-            _damp[i] = new OnePole(brightHz);
+            gain[i] = Math.Pow(10, -3.0 * length / Rate.Hz / seconds);
         }
+        (_gainLow, _gainHigh) = (Vector256.Create(gain, 0), Vector256.Create(gain, 4));
+        _damp = OnePole.Share(brightHz);
         _left = Diffusers(1);
         _right = Diffusers(1.07);
         _pre = new float[Math.Max(1, Rate.Samples(preDelay)) * 2];
@@ -52,22 +62,38 @@ sealed class Reverb
             r = _right[i].Next(r);
         }
 
-        Span<double> v = stackalloc double[8];
-        for (int i = 0; i < 8; i++)
-            v[i] = _damp[i].Next(_lines[i][_at[i]]) * _gain[i];
-        double outL = v[0] - v[2] + v[4] - v[6],
-            outR = v[1] - v[3] + v[5] - v[7];
-        for (int step = 1; step < 8; step <<= 1)
-        for (int i = 0; i < 8; i++)
-            if ((i & step) == 0)
-                (v[i], v[i + step]) = (v[i] + v[i + step], v[i] - v[i + step]);
-        for (int i = 0; i < 8; i++)
-        {
-            _lines[i][_at[i]] = (float)(v[i] * 0.35355339 + ((i & 1) == 0 ? l : r) * 0.5);
-            if (++_at[i] == _lines[i].Length)
-                _at[i] = 0;
-        }
+        _low += _damp * (Vector256.Create(Line(0), Line(1), Line(2), Line(3)) - _low);
+        _high += _damp * (Vector256.Create(Line(4), Line(5), Line(6), Line(7)) - _high);
+        Vector256<double> low = _low * _gainLow,
+            high = _high * _gainHigh;
+        double outL = low[0] - low[2] + high[0] - high[2],
+            outR = low[1] - low[3] + high[1] - high[3];
+        (low, high) = (Blend(low), Blend(high));
+        var into = Vector256.Create(l, r, l, r) * 0.5;
+        Store(0, (low + high) * 0.35355339 + into);
+        Store(4, (low - high) * 0.35355339 + into);
         return (outL * 0.7, outR * 0.7);
+    }
+
+    double Line(int i) => _lines[i][_at[i]];
+
+    void Store(int first, Vector256<double> values)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            float[] line = _lines[first + i];
+            ref int at = ref _at[first + i];
+            line[at] = (float)values[i];
+            if (++at == line.Length)
+                at = 0;
+        }
+    }
+
+    /// <summary>Sums and differences of neighbours, and then of pairs.</summary>
+    static Vector256<double> Blend(Vector256<double> v)
+    {
+        v = Vector256.Shuffle(v, Vector256.Create(1L, 0, 3, 2)) + v * Vector256.Create(1.0, -1, 1, -1);
+        return Vector256.Shuffle(v, Vector256.Create(2L, 3, 0, 1)) + v * Vector256.Create(1.0, 1, -1, -1);
     }
 
     sealed class AllPass(double ms, double gain)

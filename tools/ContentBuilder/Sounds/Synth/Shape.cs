@@ -21,5 +21,11 @@ static class Shape
     }
 
     /// <summary>Soft saturation: nothing below about a third of full scale, a round shoulder above, never beyond 1.</summary>
-    public static double Saturate(double x) => Math.Tanh(x * 0.9) / 0.9;
+    public static double Saturate(double x)
+    {
+        // A fraction in place of the hyperbolic tangent: much faster, and nobody hears the seventh digit.
+        double y = Math.Clamp(x * 0.9, -4.9, 4.9),
+            s = y * y;
+        return y * (135135 + s * (17325 + s * (378 + s))) / (135135 + s * (62370 + s * (3150 + s * 28))) / 0.9;
+    }
 }
