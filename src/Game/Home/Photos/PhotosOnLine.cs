@@ -17,7 +17,8 @@ public sealed class PhotosOnLine : Component
     /// </summary>
     const float Sway = .4f,
         SwayTime = 5,
-        SwayStep = .08f;
+        SwayStep = .08f,
+        SwayStepWithoutCard = Sway / 3;
 
     float _place = float.NaN,
         _swing,
@@ -35,7 +36,8 @@ public sealed class PhotosOnLine : Component
         Swing(pace);
         bool isStill = place == _place && vista == _vista && _swing == 0 && _speed == 0;
         (_place, _vista) = (place, vista);
-        float wind = MathF.Round(Sway * Idle.Swing(SwayTime) / SwayStep) * SwayStep;
+        float step = App.Current.Renderer.HasCard ? SwayStep : SwayStepWithoutCard,
+            wind = MathF.Round(Sway * Idle.Swing(SwayTime) / step) * step;
         if (isStill && (!Idle.IsTurn || wind == _wind))
             return;
         _wind = wind;
