@@ -13,7 +13,8 @@ public sealed class PhotosOnLine : Component
         Slightest = .02f;
 
     /// <summary>
-    /// In a light wind the neighbours sway, by steps that nobody sees: large photos that are turned take long to draw.
+    /// In a light wind the neighbours sway, by steps that nobody sees: large photos that are turned take long to draw. Without a
+    /// graphics card a step is one pixel at the lower edge.
     /// </summary>
     const float Sway = .4f,
         SwayTime = 5,
