@@ -30,7 +30,16 @@ public interface IArtwork
 /// </summary>
 public sealed record Print(SKImage Image, SKRect Target, SKRectI? Middle = null) : IDisposable
 {
-    public void Dispose() => Image.Dispose();
+    SKRegion? _outlines;
+
+    /// <summary>Where the image changes when it moves by a pixel, in its own pixels.</summary>
+    internal SKRegion Outlines => _outlines ??= Engine.Outlines.Of(Image);
+
+    public void Dispose()
+    {
+        Image.Dispose();
+        _outlines?.Dispose();
+    }
 
     /// <summary>The same image for other pixels.</summary>
     internal Print Stretched(float by) =>

@@ -62,8 +62,9 @@ public sealed class Painter : IDisposable
     public void Enter(Transform place) => (_place, _entered) = (WayTo(place), true);
 
     /// <summary>Writes down that a thing is drawn here, or cuts off what is.</summary>
+    /// <param name="imprint">What is drawn there, if nothing else is.</param>
     /// <param name="snaps">Whether it looks the same until it has come to the next pixel.</param>
-    internal void Track(Component thing, Box area, bool snaps = false)
+    internal void Track(Component thing, Box area, Imprint? imprint = null, bool snaps = false)
     {
         if (Tracks == null)
             return;
@@ -74,7 +75,7 @@ public sealed class Painter : IDisposable
             var corner = Vector2.Transform(new(own.Min.X, -own.Max.Y), way);
             way.Translation += Vector2.Round(corner) - corner;
         }
-        Tracks.Add(thing, way, area, Alpha);
+        Tracks.Add(thing, way, area, Alpha, imprint);
     }
 
     /// <summary>Draws in pixels from now on, from the upper left corner.</summary>

@@ -29,6 +29,9 @@ public abstract class ArtGraphic : Graphic
     /// <summary>How far the last print stuck out of its rectangle, in units.</summary>
     private protected float? Overhang { get; private set; }
 
+    /// <summary>Where the last print lies pixel by pixel, if it does.</summary>
+    private protected Imprint? Imprint { get; private set; }
+
     internal override Box Reach => Box.Around(Rect.Area.Centre, Rect.Area.Size + new Vector2(2 * Bleed));
 
     /// <summary>
@@ -37,6 +40,7 @@ public abstract class ArtGraphic : Graphic
     /// </summary>
     private protected void Show(Painter painter, IArtwork art, Box area, ArtState state, Colour colour, float angle = 0)
     {
+        Imprint = null;
         var canvas = painter.Canvas;
         if (canvas.QuickReject(SKRect.Inflate(Painter.Upright(area), Bleed, Bleed)))
             return;
@@ -53,8 +57,8 @@ public abstract class ArtGraphic : Graphic
         canvas.Translate(area.Min.X, -area.Max.Y);
         canvas.Scale(1 / detail);
         // Between two pixels the processor needs five times as long, for a difference that nobody sees on the move.
-        if (isAtRest || painter.Gpu == null)
-            SnapToPixels(canvas);
+        if ((isAtRest || painter.Gpu == null) && SnapToPixels(canvas))
+            Imprint = Engine.Imprint.Of(print, canvas.TotalMatrix);
         if (print.Middle is { } middle)
             canvas.DrawImageNinePatch(print.Image, middle, print.Target, SKFilterMode.Linear, _paint);
         else
@@ -90,13 +94,14 @@ public abstract class ArtGraphic : Graphic
         && MathF.Abs(a.ScaleX - b.ScaleX) + MathF.Abs(a.SkewX - b.SkewX) + MathF.Abs(a.ScaleY - b.ScaleY) < .0001f;
 
     /// <summary>An image between two pixels would be blurred.</summary>
-    static void SnapToPixels(SKCanvas canvas)
+    static bool SnapToPixels(SKCanvas canvas)
     {
         var place = canvas.TotalMatrix;
         if (MathF.Abs(place.ScaleX - 1) > .001f || MathF.Abs(place.SkewX) > .001f)
-            return;
+            return false;
         // Exactly: with the slightest turn the library would look between the pixels after all.
         canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(place.TransX), MathF.Round(place.TransY)));
+        return true;
     }
 
     void Mix(Colour colour, float alpha)

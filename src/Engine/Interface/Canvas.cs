@@ -105,8 +105,8 @@ public sealed class Canvas : Visual
                 if (components[i] is Graphic { IsLive: true } graphic)
                 {
                     painter.Enter(place);
-                    painter.Track(graphic, graphic.Reach, snaps: graphic is ArtGraphic);
                     painter.Try(graphic, DrawGraphic);
+                    painter.Track(graphic, graphic.Reach, graphic.Drawn, snaps: graphic is ArtGraphic);
                 }
             DrawChildren(painter, place);
         }

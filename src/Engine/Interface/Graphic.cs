@@ -24,6 +24,9 @@ public abstract class Graphic : Component
     /// <summary>All that it may draw, seen from the pivot.</summary>
     internal virtual Box Reach => Rect.Area;
 
+    /// <summary>The only print that it has drawn, if that lies pixel by pixel.</summary>
+    internal virtual Imprint? Drawn => null;
+
     /// <summary>Draws it; the painter stands in the object's place.</summary>
     internal abstract void Draw(Painter painter);
 

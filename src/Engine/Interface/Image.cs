@@ -108,13 +108,14 @@ public sealed class Image : ArtGraphic
     internal override Box Reach =>
         Overhang is { } more ? Box.Around(Rect.Area.Centre, Rect.Area.Size + new Vector2(2 * more)) : base.Reach;
 
+    internal override Imprint? Drawn => Art == null || IsCut ? null : Imprint;
+
     internal override void Draw(Painter painter)
     {
         if (FillAmount <= 0 || Art == null && Sprite == null)
             return;
         var area = Rect.Area;
-        bool isCut = FillAmount < 1 || Edge > 0;
-        if (isCut)
+        if (IsCut)
             painter.Canvas.Save();
         if (FillAmount < 1)
             ClipToFill(painter.Canvas, Painter.Upright(area));
@@ -124,9 +125,11 @@ public sealed class Image : ArtGraphic
             Show(painter, Art, area, State, Colour);
         else
             Show(painter, Sprite!, area);
-        if (isCut)
+        if (IsCut)
             painter.Canvas.Restore();
     }
+
+    bool IsCut => FillAmount < 1 || Edge > 0;
 
     void Show(Painter painter, Sprite sprite, Box area)
     {

@@ -6,6 +6,9 @@ namespace Roamly.Engine.Tests;
 /// <summary>If things only move, the rest of the picture is kept. Nobody must see that.</summary>
 public sealed class TracksTests : IDisposable
 {
+    /// <summary>In units of the canvas.</summary>
+    const float Pixel = 12;
+
     readonly Stage _stage = new();
     readonly PictureSurface _window = new(90, 160);
 
@@ -71,6 +74,26 @@ public sealed class TracksTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_drifts_is_drawn_anew_only_along_its_lines()
+    {
+        Stage.Put(Stage.Painted(90, 160, static canvas => canvas.DrawColor(SKColors.Teal)), 0, 0);
+        var canvas = new SceneObject("canvas", rectangle: true).Add<Canvas>();
+        var cloud = new SceneObject("cloud", canvas.Transform, rectangle: true).Add<Image>();
+        (cloud.Art, cloud.Rect.Size) = (new Cloud(), new Vector2(130, 190) * Pixel);
+        Compare();
+        (int X, int Y, bool IsEven)[] drifts = [(1, 0, true), (-3, 0, true), (1, -2, true), (0, 1, true), (5, 0, false)];
+        foreach (var (x, y, isEven) in drifts)
+        {
+            cloud.Rect.AnchoredPosition += new Vector2(x, y) * Pixel;
+            // The corner lies in the cloud.
+            _window.Bitmap.SetPixel(0, 159, SKColors.Magenta);
+            _stage.App.Frame(1 / 60.0, _window);
+            Assert.Equal(isEven, _window.Bitmap.GetPixel(0, 159) == SKColors.Magenta);
+            Compare();
+        }
+    }
+
     void Compare(int rounding = 0)
     {
         _stage.App.Frame(1 / 60.0, _window);
@@ -80,5 +103,23 @@ public sealed class TracksTests : IDisposable
             if ((x, y) != (0, 159) && whole.GetPixel(x, y) != _window.Bitmap.GetPixel(x, y))
                 Assert.InRange(Math.Abs(whole.GetPixel(x, y).Red - _window.Bitmap.GetPixel(x, y).Red), 1, rounding);
         _stage.App.Frame(1 / 60.0, _window);
+    }
+
+    /// <summary>An even colour up to its edge, with a few thin and half transparent lines.</summary>
+    sealed record Cloud : IArtwork
+    {
+        public Vector2 Size => new(100);
+
+        public Print Print(float pixelsPerUnit, Vector2 size, ArtState state)
+        {
+            var info = new SKImageInfo((int)MathF.Round(size.X * pixelsPerUnit), (int)MathF.Round(size.Y * pixelsPerUnit));
+            using var surface = SKSurface.Create(info);
+            surface.Canvas.ClipRect(new(0, 40, 60, info.Height));
+            surface.Canvas.Clear(SKColors.White);
+            using var ink = new SKPaint { Color = SKColors.Navy.WithAlpha(100), IsAntialias = true };
+            surface.Canvas.DrawLine(33, 47, 55, 93, ink);
+            surface.Canvas.DrawPoint(40, 79, ink);
+            return new(surface.Snapshot(), info.Rect);
+        }
     }
 }

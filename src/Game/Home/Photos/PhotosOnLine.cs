@@ -13,11 +13,13 @@ public sealed class PhotosOnLine : Component
         Slightest = .02f;
 
     /// <summary>
-    /// In a light wind the neighbours sway, by steps that nobody sees: large photos that are turned take long to draw.
+    /// In a light wind the neighbours sway, by steps that nobody sees: large photos that are turned take long to draw. Without a
+    /// graphics card a step is one pixel at the lower edge.
     /// </summary>
     const float Sway = .4f,
         SwayTime = 5,
-        SwayStep = .08f;
+        SwayStep = .08f,
+        SwayStepWithoutCard = Sway / 3;
 
     float _place = float.NaN,
         _swing,
@@ -35,7 +37,8 @@ public sealed class PhotosOnLine : Component
         Swing(pace);
         bool isStill = place == _place && vista == _vista && _swing == 0 && _speed == 0;
         (_place, _vista) = (place, vista);
-        float wind = MathF.Round(Sway * Idle.Swing(SwayTime) / SwayStep) * SwayStep;
+        float step = App.Current.Renderer.HasCard ? SwayStep : SwayStepWithoutCard,
+            wind = MathF.Round(Sway * Idle.Swing(SwayTime) / step) * step;
         if (isStill && (!Idle.IsTurn || wind == _wind))
             return;
         _wind = wind;

@@ -17,6 +17,9 @@ public sealed class Scenery : Component
     const float Margin = 240,
         Widest = (Art.Vista.Widest - Art.Vista.Column) / 2;
 
+    /// <summary>Degrees by which a boat rocks at once without a graphics card: its mast moves by half a pixel.</summary>
+    const float RockStep = .4f;
+
     readonly List<(Art.BackdropLayer Layer, RectTransform Rect, Vector2 Home)> _moving = [];
     Art.Vista? _vista;
 
@@ -63,9 +66,11 @@ public sealed class Scenery : Component
                     layer.Drift == 0 ? 0 : (layer.Drift * now % width + width) % width,
                     layer.Float * Idle.Swing(FloatTime, phase)
                 );
-            rect.LocalAngle = layer.Rock * Idle.Swing(RockTime, phase);
+            rect.LocalAngle = Rocked(layer.Rock * Idle.Swing(RockTime, phase));
         }
     }
+
+    static float Rocked(float angle) => App.Current.Renderer.HasCard ? angle : MathF.Round(angle / RockStep) * RockStep;
 
     static Art.Vista Vista
     {
