@@ -6,7 +6,7 @@ public sealed class Clock
     /// <summary>
     /// Windows and cells load inside a frame: without a limit a long one would make countdowns and flights jump.
     /// </summary>
-    const double LongestFrame = .1;
+    public const double LongestFrame = .1;
 
     /// <summary>How many frames a second there are to be: the display's, but never fewer than 60.</summary>
     public int Rate { get; set; } = Time.FrameRate;

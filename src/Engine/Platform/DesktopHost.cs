@@ -16,8 +16,10 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Milliseconds between two steps while nobody can see the game.</summary>
     const int Nap = 250;
 
-    /// <summary>The same while nobody plays and nothing moves. Any input ends it.</summary>
-    const int Doze = 200;
+    /// <summary>
+    /// The same while nobody plays and nothing moves. Any input ends it. Longer steps would not count whole, and clocks run slow.
+    /// </summary>
+    const int Doze = (int)(900 * Clock.LongestFrame);
 
     /// <summary>Seconds in which the sound fades away when the player has gone, and comes back.</summary>
     const float FadeTime = 1;

@@ -32,6 +32,7 @@ public sealed class ItemSelecter(
             // The settings may have been opened meanwhile. They would lie in the dark.
             await Step.Until(() => windows.ActiveWindowsCount == 0, ct);
             await Lead(item, localizationKey, ct);
+            SecondTap.Catch();
             picks.PickObject(item);
             End();
             onComplete?.Invoke();

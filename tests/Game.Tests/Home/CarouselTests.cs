@@ -1,3 +1,4 @@
+using System.Numerics;
 using Roamly.Engine;
 
 namespace Code.Airplane.Tests;
@@ -44,6 +45,25 @@ public sealed class CarouselTests
             stage.Asked.Skip(1),
             asked => asked.StartsWith($"{SceneLoader.Name.Game}", StringComparison.Ordinal)
         );
+    }
+
+    /// <summary>The button that plays comes to light where the passport is closed.</summary>
+    [Fact]
+    public void A_double_click_that_closes_a_window_starts_nothing()
+    {
+        using var stage = new HomeStage();
+        stage.Open();
+        stage.Tap(stage.Find<ProfileMenuButton>().Single().Button);
+        stage.Host.Run(60);
+        var both = stage.OnScreen(stage.Find<PlayHomePhotoFacade>().Single().Button) - new Vector2(0, 55);
+        stage.Host.Tap(both);
+        stage.Host.Run(12);
+        Assert.Empty(stage.Asked);
+        stage.Host.Tap(both);
+        Assert.Empty(stage.Asked);
+        stage.Host.Run(30);
+        stage.Host.Tap(both);
+        Assert.Single(stage.Asked);
     }
 
     [Fact]

@@ -96,6 +96,23 @@ public sealed class ModeChoiceTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_locked_way_names_all_that_is_missing()
+    {
+        _stage.Dispose();
+        _stage = new(more: "MiddleAgeit_harbour");
+        PelloqManager.Instance.Config.Record.event_progression = Json.Write(new Progression { Levels = ["MiddleAgeit_harbour"] });
+        Win(_stage.Progress, "it_harbour");
+        _stage.Progress.SetIter(1);
+        _stage.Prefs.SetMetaIter(0);
+        _stage.Open();
+        OpenChoice();
+        Assert.Equal(
+            ["First: Double", "First: Double + Black & white"],
+            Rows.Where(row => row.Play == null).Select(row => row.Object.GetAllBelow<Label>()[1].Text)
+        );
+    }
+
     static void Win(IProgress progress, string id) => progress.GetData(id).Loop = 1;
 
     /// <summary>In every form, and comes home.</summary>

@@ -26,7 +26,7 @@ public sealed class FirstRoundTests : IDisposable
         int all = Hidden.Count;
         // The curtain still opens: whoever clicks already must not miss the greeting.
         _game.Host.Tap(_game.Host.App.Screen.Size / 2);
-        _player.Read("Two of each");
+        _player.Read("Double");
         _player.Press("Show me");
         _player.Read("Pick this one");
         Assert.Equal(10, Save.GetDoubleTutor());
@@ -64,9 +64,13 @@ public sealed class FirstRoundTests : IDisposable
     {
         _game.Play(place, mode);
         _player.Press("Show me");
+        var ring = Vector2.Zero;
         for (int i = 0; i < shown; i++)
-            Press();
+            ring = Press();
         _player.Wait(() => _game.Find<SelectFacade>() == null, "the guide does not go");
+        // Many people click twice, wherever they click.
+        _game.Host.Press(ring);
+        _game.Host.Release(ring);
         _game.Host.Run(60);
         var lives = _game.Get<LifeFacade>().Count;
         Assert.Equal("10", lives.Text);
@@ -156,11 +160,14 @@ public sealed class FirstRoundTests : IDisposable
         );
     }
 
-    /// <summary>Presses what the guide shows, once she has shown how.</summary>
-    void Press()
+    /// <summary>Presses what the guide shows, once she has shown how. Returns where that was.</summary>
+    Vector2 Press()
     {
         _player.Wait(() => _game.Find<SelectFacade>() is { TouchLabel.Alpha: 1 }, "nothing can be pressed");
-        _player.Press(_game.Find<SelectFacade>()!.Ring);
+        var ring = _game.Find<SelectFacade>()!.Ring;
+        var point = _game.Get<EnvironmentData>().UICamera.WorldToScreen(ring.Transform.Position);
+        _player.Press(ring);
+        return new(point.X, point.Y);
     }
 
     void Leave()

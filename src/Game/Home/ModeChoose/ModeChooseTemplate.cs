@@ -66,13 +66,12 @@ static class ModeChooseTemplate
             {
                 sheet.Object.Label(
                     Words.Plain(condition),
-                    left,
-                    box.Top + 142,
+                    (left, box.Top + 112, 350, 96),
                     36,
                     Art.Role.SemiBold,
                     colour,
                     TextAlign.Left,
-                    350
+                    paragraph: true
                 );
                 sheet.Object.Image(Art.Icons.Lock, box.Right - 88, box.MidY - 4, 96);
                 return;

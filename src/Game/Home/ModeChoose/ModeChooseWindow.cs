@@ -28,16 +28,16 @@ public sealed class ModeChooseWindow(
     {
         texts.Write(facade.PopUp.Window.Title, () => $"{iter + 1}. {texts.Get(order.GetLevel(iter).DisplayedName)}");
         var pack = packs.GetPack(iter);
-        string? toFinish = null;
+        var toFinish = new List<string>();
         int row = 0;
         foreach (var form in forms.At(iter))
         {
             var state =
-                toFinish != null ? Mode.Lock
+                toFinish.Count > 0 ? Mode.Lock
                 : form.IsWon ? Mode.Complete
                 : Mode.InProgress;
             string name = texts.Get(ModeElement.Of(form.Look).ModeName) ?? "",
-                condition = texts.Get("ui_finish_before", toFinish) ?? "";
+                condition = texts.Get("ui_finish_before", string.Join(" + ", toFinish)) ?? "";
             var view = ModeChooseTemplate.Row(facade.Root, row, form.Look, state, name, condition, form.CountIn(pack));
             var level = form.Request.Level;
             if (form.Look == Art.Mode.BlackAndWhite)
@@ -47,8 +47,8 @@ public sealed class ModeChooseWindow(
             new Sequence()
                 .Insert(row++ * ShowDelay, view.Transform.ScaleTo(1, ShowDuration).From(Vector3.Zero).With(Ease.Back))
                 .Of(view);
-            if (state == Mode.InProgress)
-                toFinish = name;
+            if (!form.IsWon)
+                toFinish.Add(name);
         }
         facade.Enter(row);
     }

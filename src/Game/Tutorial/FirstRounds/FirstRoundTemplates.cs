@@ -1,3 +1,5 @@
+using Code.UI.ModeChoose;
+
 namespace Code.Tutorial;
 
 /// <summary>The windows around the first finds of a new way to play.</summary>
@@ -12,14 +14,14 @@ static class FirstRoundTemplates
 
     static void BuildPairs(SceneObject root)
     {
-        var sheet = BuildGreeting(root, "ui_two_of_each", Art.Palette.Sky);
+        var sheet = BuildGreeting(root, ModeElement.Of(Art.Mode.Double).ModeName, "ui_then_its_twin", Art.Palette.Sky);
         root.Get<GreetingFacade>()!.Photos = [Snapshot.Build(sheet, 366, 830, 5), Snapshot.Build(sheet, 714, 830, -4)];
         sheet.Image(Art.Icons.Twins, 540, 960, 130);
     }
 
     static void BuildGrey(SceneObject root)
     {
-        var sheet = BuildGreeting(root, "ui_old_photo", Art.Palette.InkSoft);
+        var sheet = BuildGreeting(root, "ui_old_photo", "ui_old_photo_why", Art.Palette.InkSoft);
         sheet.Image(new Art.Cell(), 340, 830, 230);
         var thing = sheet.Group("Thing", Place.Around(340, 830, 180, 180)).Add<Image>();
         thing.Fit = ImageFit.Inside;
@@ -29,13 +31,13 @@ static class FirstRoundTemplates
     }
 
     /// <summary>It waits for the curtain. There is one way on, and every key and press takes it.</summary>
-    static SceneObject BuildGreeting(SceneObject root, string title, SkiaSharp.SKColor stripes)
+    static SceneObject BuildGreeting(SceneObject root, string title, string why, SkiaSharp.SKColor stripes)
     {
         var popUp = root.PopUp(Frame, title, stripes, Art.Palette.Coral, close: false);
         popUp.IsWaiting = true;
         var sheet = popUp.Window.Object;
         var dialog = root.Add<DialogFacade>(dialog =>
-            (dialog.PopUp, dialog.Accept) = (popUp, sheet.Ending(Frame, title + "_why", "ui_show_me"))
+            (dialog.PopUp, dialog.Accept) = (popUp, sheet.Ending(Frame, why, "ui_show_me"))
         );
         popUp.LeadsOn(dialog.Accept!);
         root.Add<GreetingFacade>();

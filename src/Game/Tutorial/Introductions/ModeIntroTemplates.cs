@@ -1,3 +1,5 @@
+using Code.UI.ModeChoose;
+
 namespace Code.Tutorial;
 
 /// <summary>The windows that introduce other ways to play a place that the player knows.</summary>
@@ -20,7 +22,7 @@ static class ModeIntroTemplates
         popUp.PressBeside(window.Close);
     }
 
-    static string TitleOf(Art.Mode mode) => mode == Art.Mode.Double ? "ui_intro_pairs" : "ui_intro_grey";
+    static string TitleOf(Art.Mode mode) => ModeElement.Of(mode).ModeName;
 
     static ModeIntroWindow Fill(WindowLook look, Art.Mode mode, string button)
     {

@@ -36,6 +36,7 @@ public sealed class PopUp : Component
         if (_isLeaving)
             return;
         _isLeaving = true;
+        SecondTap.Catch();
         _sound?.Play(CloseClip);
         Dusk.FadeTo(0, LeaveTime);
         Window

@@ -8,15 +8,24 @@ sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, S
     /// <summary>So much of what would fall over has to be hidden, or it has nothing to lean against.</summary>
     const float Support = .12f;
 
-    /// <summary>Would the kind lean against what is in front of this spot? Then nothing lets it seem to hover.</summary>
+    /// <summary>The same for the ground below it: what is seen to stand on its tip seems to hover.</summary>
+    const float Footing = .6f;
+
+    /// <summary>Somebody has chosen the place and seen how it leans there.</summary>
+    public bool IsChosen { get; init; }
+
+    /// <summary>Would the kind lean against what is in front of this spot, in place of lying there?</summary>
     public static bool LeansAt(ItemKind kind, HidingSpot spot) =>
+        CouldLean(kind, spot) && spot.Hidden.Share(-3, -3, 3, 0) > Footing;
+
+    static bool CouldLean(ItemKind kind, HidingSpot spot) =>
         kind.Falls
         && kind.LiesOn(spot.Surface)
         && ItemLook.Of(kind).VisibleBehind(spot.Hidden, Surface.Held) < 1 - Support;
 
     public HiddenItem On(HidingSpot spot)
     {
-        bool leans = LeansAt(kind, spot);
+        bool leans = IsChosen ? CouldLean(kind, spot) : LeansAt(kind, spot);
         var surface = leans ? Surface.Held : spot.Surface;
         float size = MathF.Round(whim.Size * spot.MaxSize * style.SizeAt(spot) * kind.Scale);
         bool mirrored = IsMirrored(ItemLook.Of(kind), spot with { Surface = surface }, whim.Mirrored);

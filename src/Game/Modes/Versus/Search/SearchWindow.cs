@@ -107,6 +107,7 @@ public sealed class SearchWindow(
 
     void Cancel()
     {
+        SecondTap.Catch();
         Unsubscribe();
         music.SoftPlay(home.BackgroundSound);
         Remove();

@@ -1,0 +1,46 @@
+namespace Code.UI.Look;
+
+/// <summary>
+/// Lies for a moment where a tap has taken something away, and catches the second tap of a double click. Otherwise that would fall
+/// on whatever comes to light there.
+/// </summary>
+public sealed class SecondTap : Component
+{
+    /// <summary>Above all windows.</summary>
+    const int Order = 1100;
+
+    const float Patience = .35f,
+        Spot = 50;
+
+    Vector2 _point;
+    double _end;
+
+    /// <summary>To be called while the first one is worked through. Keys leave nothing behind.</summary>
+    public static void Catch()
+    {
+        foreach (var happened in App.Current.Input.PointerEvents)
+            if (happened.Change == PointerChange.Released)
+                Lie(happened.Point);
+    }
+
+    /// <summary>Who taps elsewhere meanwhile clicks no second time.</summary>
+    protected override void OnUpdate()
+    {
+        bool isOver = Time.Now > _end;
+        foreach (var happened in App.Current.Input.PointerEvents)
+            isOver |= happened.Change == PointerChange.Pressed && Vector2.Distance(happened.Point, _point) > Spot;
+        if (isOver)
+            Object.Destroy();
+    }
+
+    static void Lie(Vector2 point)
+    {
+        var root = new SceneObject("second tap", rectangle: true);
+        root.Add<Canvas>(static canvas => canvas.SortingOrder = Order);
+        var spot = new SceneObject("spot", root.Transform);
+        spot.Rect.Size = new(2 * Spot);
+        spot.Transform.Position = new(point, 0);
+        spot.Add<Blocker>();
+        root.Add<SecondTap>(second => (second._point, second._end) = (point, Time.Now + Patience));
+    }
+}
