@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>Findable items: cooking, and what comes of it.</summary>
 public static class KitchenItems
 {
-    [Item(Scale = 1.15f, Lies = true)]
+    [Item(Scale = 1.15f, Lies = true, Slants = true)]
     static void FryingPan(Pen pen)
     {
         pen.Line("M20 -16 L48 -40", pen.Theme.Ink, 14);
@@ -15,7 +15,7 @@ public static class KitchenItems
         pen.Shine("M-12 2 q2 -2 5 -2", 3);
     }
 
-    [Item(Scale = 1.18f, Lies = true)]
+    [Item(Scale = 1.18f, Lies = true, Slants = true)]
     static void RollingPin(Pen pen)
     {
         pen.Moved(0, 0, 1, -32, false, () =>

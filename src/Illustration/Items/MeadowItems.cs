@@ -151,7 +151,7 @@ public static class MeadowItems
         pen.Oval(33, -38, 4.4f, 6, "#e4f6ff", 2, 0);
     }
 
-    [Item(Lies = true)]
+    [Item(Lies = true, Slants = true)]
     static void Bone(Pen pen)
     {
         pen.Moved(0, 2, 1, -34, false, () =>
