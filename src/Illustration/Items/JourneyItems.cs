@@ -65,7 +65,7 @@ public static class JourneyItems
         });
     }
 
-    [Item(Scale = 1.12f, Falls = true)]
+    [Item(Scale = 1.12f, Falls = true, Slants = true)]
     static void Racket(Pen pen)
     {
         pen.Moved(0, 0, 1, 34, false, () =>
