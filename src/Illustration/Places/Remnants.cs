@@ -40,7 +40,7 @@ static class Remnants
         );
     }
 
-    /// <summary>Hides nothing at these points of the picture, where it would cover a face or hang over an edge.</summary>
+    /// <summary>Lets nothing be hidden at these points of the picture: it would cover a face, or hang over an edge.</summary>
     public static void Refuse(Stage stage, params (float X, float Y)[] points) =>
         MoveAway(stage, offer => IsAmong(points, stage.At(offer.X, offer.Y, offer.Z)));
 
