@@ -175,9 +175,9 @@ static class IslandFishing
             pen.Shape("M-8 -26 v-20 h5 v5 h5 v-5 h5 v5 h5 v-5 h5 v20 Z", "#d9b06c", 1.9f, 3);
             pen.Line("M4 -41 V-60", "#8a5a34", 2.4f);
             pen.Shape("M5 -60 l14 5 l-14 5 Z", "#2f78c4", 1.5f, 0);
-            pen.Oval(-50, -8, 14, 14, "#d99a6c", 2, 3);
-            pen.Shape("M-64 -8 Q-66 -24 -50 -24 Q-35 -24 -36 -10 Q-46 -17 -64 -8 Z", "#4a3028", 1.8f, 0);
-            pen.Line("M-57 -7 q3 -3 5 0 M-48 -7 q3 -3 5 0 M-54 0 q4 3 9 0", pen.Theme.Ink, 1.7f);
+            pen.Oval(-39, -8, 14, 14, "#d99a6c", 2, 3);
+            pen.Shape("M-53 -8 Q-55 -24 -39 -24 Q-24 -24 -25 -10 Q-35 -17 -53 -8 Z", "#4a3028", 1.8f, 0);
+            pen.Line("M-46 -7 q3 -3 5 0 M-37 -7 q3 -3 5 0 M-43 0 q4 3 9 0", pen.Theme.Ink, 1.7f);
         });
         var act = stage.Theme.Night ? Act.Lounge : Act.Crouch;
         People.Add(stage, x + .72f, y + .55f, 0, dice, act, .72f, toLeft: true);
