@@ -31,6 +31,18 @@ static class Remnants
             solid.Foot is { } foot && Array.Exists(feet, at => SKPoint.Distance(foot, new(at.X, at.Y)) < 9)
         );
 
+    /// <summary>Moves what must stay, but seems to stand on something before it, by some pixels to the right.</summary>
+    public static void Shift(Stage stage, float x, float y, float right)
+    {
+        foreach (var solid in stage.Solids.Where(solid => solid.Foot is { } foot && SKPoint.Distance(foot, new(x, y)) < 9))
+        {
+            var (draw, shadow, bounds) = (solid.Draw, solid.Shadow, solid.Bounds);
+            solid.Draw = pen => pen.Moved(right, 0, () => draw(pen));
+            solid.Shadow = shadow == null ? null : pen => pen.Moved(right, 0, () => shadow(pen));
+            solid.Bounds = new(bounds.Left + right, bounds.Top, bounds.Right + right, bounds.Bottom);
+        }
+    }
+
     /// <summary>
     /// Nothing can be hidden inside a house: it would hang in front of its wall. Such an offer moves out of the picture, so that
     /// all others keep their numbers, and with them their places.
