@@ -77,6 +77,21 @@ public sealed class RecipeTests
         Assert.Contains(complaint, error.Message);
     }
 
+    [Theory]
+    [InlineData("harbour:\n  640 2310 It sticks to a back.", null)]
+    [InlineData("harbour:\n  640 2310", "line 2")]
+    [InlineData("harbour:\n  Owl 640 2310 It sticks.", "line 2")]
+    [InlineData("habour:\n  640 2310 It sticks.", "habour")]
+    public void Refused_places_are_points_of_a_picture_with_a_reason(string refused, string? fault)
+    {
+        IReadOnlyList<PictureRecipe> Read() =>
+            PictureRecipe.ReadAll(new("pictures.txt", "harbour: harbour"), new("refused.txt", refused));
+        if (fault == null)
+            Assert.Equal([new(640, 2310)], Read()[0].Refused);
+        else
+            Assert.Contains(fault.Replace("line 2", "refused.txt(2)"), Assert.Throws<ContentError>(Read).Message);
+    }
+
     [Fact]
     public void A_language_may_lack_texts_but_not_invent_them()
     {

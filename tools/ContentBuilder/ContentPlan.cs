@@ -59,7 +59,7 @@ public sealed class ContentPlan
         _sounds = new(repository.Recipe("content/sounds.txt"));
         _opponents = new(repository.Recipe(OpponentsJob.File));
         _places = new(repository, "src/Illustration/Places", "src/Illustration/Motifs");
-        Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File));
+        Pictures = PictureRecipe.ReadAll(repository.Recipe(PictureRecipe.File), repository.Recipe(PictureRecipe.RefusedFile));
         var levels = repository
             .Recipes("content/levels")
             .Select(recipe => LevelRecipe.Read(recipe, Pictures))

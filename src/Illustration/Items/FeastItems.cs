@@ -19,7 +19,7 @@ public static class FeastItems
         pen.Oval(0, -41, 10, 9.5f, "#ff8fb4", Bold, 3);
     }
 
-    [Item(Scale = 1.12f, Falls = true)]
+    [Item(Scale = 1.12f, Falls = true, Slants = true)]
     static void Firework(Pen pen)
     {
         pen.Moved(-8, 4, 1, 28, false, () =>
@@ -153,7 +153,7 @@ public static class FeastItems
         pen.Line("M-4 20 v.1 M-4 31 v.1", "#2d2430", 6);
     }
 
-    [Item(Scale = 1.08f, Falls = true)]
+    [Item(Scale = 1.08f, Falls = true, Slants = true)]
     static void PartyHorn(Pen pen)
     {
         pen.Moved(0, 4, 1, -20, false, () =>

@@ -65,7 +65,7 @@ public static class JourneyItems
         });
     }
 
-    [Item(Scale = 1.12f, Falls = true)]
+    [Item(Scale = 1.12f, Falls = true, Slants = true)]
     static void Racket(Pen pen)
     {
         pen.Moved(0, 0, 1, 34, false, () =>
@@ -98,7 +98,7 @@ public static class JourneyItems
         pen.Rect(-24, -50, 44, 11, "#e2503f", 3, Bold, 3);
     }
 
-    [Item(Scale = 1.08f, Lies = true)]
+    [Item(Scale = 1.08f, Lies = true, Slants = true)]
     static void Pliers(Pen pen)
     {
         pen.Moved(0, 0, 1, 28, false, () =>

@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>Findable items: cooking, and what comes of it.</summary>
 public static class KitchenItems
 {
-    [Item(Scale = 1.15f, Lies = true)]
+    [Item(Scale = 1.15f, Lies = true, Slants = true)]
     static void FryingPan(Pen pen)
     {
         pen.Line("M20 -16 L48 -40", pen.Theme.Ink, 14);
@@ -15,7 +15,7 @@ public static class KitchenItems
         pen.Shine("M-12 2 q2 -2 5 -2", 3);
     }
 
-    [Item(Scale = 1.18f, Lies = true)]
+    [Item(Scale = 1.18f, Lies = true, Slants = true)]
     static void RollingPin(Pen pen)
     {
         pen.Moved(0, 0, 1, -32, false, () =>
@@ -30,7 +30,7 @@ public static class KitchenItems
         });
     }
 
-    [Item(Scale = 1.18f, Falls = true)]
+    [Item(Scale = 1.18f, Falls = true, Slants = true)]
     static void Whisk(Pen pen)
     {
         pen.Moved(0, 0, 1, 36, false, () =>
@@ -69,7 +69,7 @@ public static class KitchenItems
         pen.Line("M0 14 H26 M0 24 H26", "#ffb0bc", 3.6f);
     }
 
-    [Item(Scale = 1.05f, Falls = true)]
+    [Item(Scale = 1.05f, Falls = true, Slants = true)]
     static void Aubergine(Pen pen)
     {
         pen.Shape("M22 -24 Q42 -4 24 24 Q4 48 -24 42 Q-48 34 -40 8 Q-32 -10 -8 -14 Q4 -18 12 -30 Z", "#7a3fa8", Bold, 8);
@@ -114,7 +114,7 @@ public static class KitchenItems
         pen.Line("M-20 -18 l4 -3 M-4 -28 l5 1 M10 -16 l4 3 M20 -26 l3 4 M-8 -12 l4 1", "#fff4d4", 4.4f);
     }
 
-    [Item(Scale = 1.08f, Falls = true)]
+    [Item(Scale = 1.08f, Falls = true, Slants = true)]
     static void Chilli(Pen pen)
     {
         pen.Shape("M-12 -28 Q-34 -22 -28 4 Q-18 36 34 42 Q46 42 44 36 Q14 26 8 2 Q8 -22 -12 -28 Z", "#ee3a34", Bold, 7);

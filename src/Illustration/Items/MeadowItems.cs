@@ -52,7 +52,6 @@ public static class MeadowItems
     [Item(Scale = .95f, Rests = true)]
     static void Spider(Pen pen)
     {
-        pen.Line("M0 -20 V-54", "#8a8298", 2.8f);
         foreach (bool left in new[] { false, true })
             pen.Moved(0, 4, 1, 0, left, () =>
                 pen.Line("M18 -12 Q34 -32 44 -18 M22 -2 Q40 -16 50 2 M22 8 Q40 2 46 22 M16 16 Q32 18 32 38", pen.Theme.Ink, 5.4f)
@@ -151,7 +150,7 @@ public static class MeadowItems
         pen.Oval(33, -38, 4.4f, 6, "#e4f6ff", 2, 0);
     }
 
-    [Item(Lies = true)]
+    [Item(Lies = true, Slants = true)]
     static void Bone(Pen pen)
     {
         pen.Moved(0, 2, 1, -34, false, () =>

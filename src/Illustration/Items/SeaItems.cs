@@ -117,7 +117,7 @@ public static class SeaItems
             pen.Oval(Turn.Cos(i * .785f + .39f) * 27, Turn.Sin(i * .785f + .39f) * 27, 2.4f, 2.4f, "#ffe08a", 0, 0);
     }
 
-    [Item(Scale = 1.08f, Falls = true)]
+    [Item(Scale = 1.08f, Falls = true, Slants = true)]
     static void BottlePost(Pen pen)
     {
         pen.Moved(0, 4, 1, 58, false, () =>

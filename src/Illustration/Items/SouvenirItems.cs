@@ -98,7 +98,7 @@ public static class SouvenirItems
         });
     }
 
-    [Item(Scale = 1.12f, Falls = true)]
+    [Item(Scale = 1.12f, Falls = true, Slants = true)]
     static void Maraca(Pen pen)
     {
         pen.Moved(0, 0, 1, 34, false, () =>

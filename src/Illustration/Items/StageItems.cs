@@ -87,7 +87,7 @@ public static class StageItems
         pen.Shape("M0 -18 l5 12 13 1 -10 8 4 13 -12 -7 -12 7 4 -13 -10 -8 13 -1 Z", "#2f9fb8", 0, 0);
     }
 
-    [Item(Scale = 1.08f, Falls = true)]
+    [Item(Scale = 1.08f, Falls = true, Slants = true)]
     static void Microphone(Pen pen)
     {
         pen.Moved(0, 2, 1, 38, false, () =>
@@ -151,7 +151,7 @@ public static class StageItems
         pen.Oval(-39, -12, 3.4f, 3.4f, "#ffcf3a", 2, 0);
     }
 
-    [Item(Scale = 1.05f, Falls = true)]
+    [Item(Scale = 1.05f, Falls = true, Slants = true)]
     static void MagicWand(Pen pen)
     {
         pen.Line("M-38 40 L16 -14", pen.Theme.Ink, 14);

@@ -145,7 +145,7 @@ public static class WardrobeItems
         pen.Line("M-9 -8 L9 10 M9 -8 L-9 10", "#fff2dc", 3.6f);
     }
 
-    [Item(Scale = .98f, Lies = true)]
+    [Item(Scale = .98f, Lies = true, Slants = true)]
     static void Comb(Pen pen)
     {
         pen.Moved(0, 2, 1, -24, false, () =>

@@ -6,6 +6,8 @@ namespace Roamly.Illustration;
 /// </summary>
 static class Remnants
 {
+    const float Away = -999;
+
     /// <summary>How much must be seen. A head is enough to know somebody; the top of a tree is a green lump.</summary>
     static float Least(Solid solid) => solid.IsPerson ? .25f : .45f;
 
@@ -27,14 +29,12 @@ static class Remnants
 
     /// <summary>Leaves out what chance has put where it looks like something else. Feet are points of the picture.</summary>
     public static void Drop(Stage stage, params (float X, float Y)[] feet) =>
-        stage.Solids.RemoveAll(solid =>
-            solid.Foot is { } foot && Array.Exists(feet, at => SKPoint.Distance(foot, new(at.X, at.Y)) < 9)
-        );
+        stage.Solids.RemoveAll(solid => solid.Foot is { } foot && IsAmong(feet, foot));
 
     /// <summary>Moves what must stay, but seems to stand on something before it, by some pixels to the right.</summary>
     public static void Shift(Stage stage, float x, float y, float right)
     {
-        foreach (var solid in stage.Solids.Where(solid => solid.Foot is { } foot && SKPoint.Distance(foot, new(x, y)) < 9))
+        foreach (var solid in stage.Solids.Where(solid => solid.Foot is { } foot && IsAmong([(x, y)], foot)))
         {
             var (draw, shadow, bounds) = (solid.Draw, solid.Shadow, solid.Bounds);
             solid.Draw = pen => pen.Moved(right, 0, () => draw(pen));
@@ -43,22 +43,42 @@ static class Remnants
         }
     }
 
-    /// <summary>
-    /// Nothing can be hidden inside a house: it would hang in front of its wall. Such an offer moves out of the picture, so that
-    /// all others keep their numbers, and with them their places.
-    /// </summary>
+    /// <summary>The same for boxes, which have no foot: the middle of their floor counts.</summary>
+    public static void DropBoxes(Stage stage, params (float X, float Y)[] floors)
+    {
+        var markers = stage.Offers.Select(offer => offer.Marker).ToHashSet();
+        stage.Solids.RemoveAll(solid =>
+            solid.Foot == null && !markers.Contains(solid) && IsAmong(floors, stage.At(solid.X, solid.Y, solid.Z0))
+        );
+    }
+
+    /// <summary>Lets nothing be hidden at these points of the picture: it would cover a face, or hang over an edge.</summary>
+    public static void Refuse(Stage stage, params (float X, float Y)[] points) =>
+        MoveAway(stage, offer => IsAmong(points, stage.At(offer.X, offer.Y, offer.Z)));
+
+    /// <summary>Nothing can be hidden inside a house: it would hang in front of its wall.</summary>
     public static void LeaveHouses(Stage stage)
     {
-        const float away = -999,
-            room = 8;
+        const float room = 8;
         var houses = stage.Solids.FindAll(solid => solid.Eaves != null && (solid.X1 - solid.X0) * (solid.Y1 - solid.Y0) > room);
-        for (int i = 0; i < stage.Offers.Count; i++)
-            if (
-                stage.Offers[i] is { Surface: Surface.Ground, Z: < .1f } offer
+        MoveAway(
+            stage,
+            offer =>
+                offer is { Surface: Surface.Ground, Z: < .1f }
                 && houses.Exists(house => offer.X > house.X0 && offer.X < house.X1 && offer.Y > house.Y0 && offer.Y < house.Y1)
-            )
-                stage.Offers[i] = offer with { X = away, Y = away };
+        );
     }
+
+    /// <summary>Such offers move out of the picture, so that all others keep their numbers, and with them their places.</summary>
+    static void MoveAway(Stage stage, Predicate<Offer> isRefused)
+    {
+        for (int i = 0; i < stage.Offers.Count; i++)
+            if (isRefused(stage.Offers[i]))
+                stage.Offers[i] = stage.Offers[i] with { X = Away, Y = Away };
+    }
+
+    static bool IsAmong((float X, float Y)[] points, SKPoint point) =>
+        Array.Exists(points, at => SKPoint.Distance(point, new(at.X, at.Y)) < 9);
 
     static bool IsBefore(Solid screen, Solid solid) =>
         solid.Host != screen

@@ -27,6 +27,7 @@ static class LevelFiles
             IsGrey = recipe.IsGrey,
             Pins = [.. recipe.Pinned.Select(chosen => chosen.Pin)],
             Forbidden = [.. recipe.Forbidden.Select(chosen => chosen.Pin)],
+            Refused = recipe.Picture.Refused,
             Taken = plan
                 .Spots.Where(spot => recipe.Reserved.Any(pin => pin.IsAt(spot)))
                 .Where(spot => !recipe.Pinned.Any(chosen => chosen.Pin.IsAt(spot)))
@@ -87,6 +88,8 @@ static class LevelFiles
     static IEnumerable<int> FreeSpots(HidingPlan plan, IReadOnlyList<HiddenItem> items, Search search, HashSet<HidingSpot> needed)
     {
         var free = plan.FreeBeside(items).Where(spot => spot.IsIn(search.Part)).ToArray();
+        var refused = free.Where(spot => search.IsRefused(spot) && !needed.Contains(spot)).Take(free.Length - LevelRules.Points);
+        free = [.. free.Except(refused)];
         var idle = free.Where(spot => HiddenItem.IsIdleAt(spot, spot.Visible) && !needed.Contains(spot)).ToArray();
         int good = free.Length - idle.Length,
             all = search.Kinds.Count * search.Each,

@@ -13,7 +13,9 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     public override int Weight => 100;
 
     public override string Recipe =>
-        (recipe.IsGrey ? "grey" : "") + string.Concat(recipe.Reserved.Select(pin => $" {pin.Point.X} {pin.Point.Y}"));
+        (recipe.IsGrey ? "grey" : "")
+        + string.Concat(recipe.Reserved.Select(pin => $" {pin.Point.X} {pin.Point.Y}"))
+        + $" without {recipe.RefusedText}";
 
     public override IReadOnlyList<string> Inputs =>
         [

@@ -10,7 +10,8 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
 {
     public override int Weight => 50;
 
-    public override string Recipe => string.Join('\n', levels.Select(level => $"{level.ID}: {level.Text}"));
+    public override string Recipe =>
+        string.Join('\n', levels.Select(level => $"{level.ID}: {level.Text}").Prepend(levels[0].RefusedText));
 
     public override IReadOnlyList<string> Inputs =>
         [

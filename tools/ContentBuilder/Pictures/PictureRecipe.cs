@@ -1,4 +1,5 @@
 using Roamly.Illustration;
+using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
@@ -9,10 +10,37 @@ public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
 {
     public const string File = "content/pictures.txt";
 
+    /// <summary>For each picture the points at which no kind looks right, and why.</summary>
+    public const string RefusedFile = "content/refused.txt";
+
+    public IReadOnlyList<SKPointI> Refused { get; init; } = [];
+
     public Theme Theme => Place.ThemeIn(Moment);
 
     /// <summary>All pictures, one in each line.</summary>
-    public static IReadOnlyList<PictureRecipe> ReadAll(Recipe list) => [.. list.Names.ToArray().Select(name => Read(list, name))];
+    public static IReadOnlyList<PictureRecipe> ReadAll(Recipe list, Recipe? refused = null)
+    {
+        refused ??= new(RefusedFile, "");
+        PictureRecipe[] pictures =
+        [
+            .. list
+                .Names.ToArray()
+                .Select(name => Read(list, name) with { Refused = [.. refused.Lines(name).Select(ReadPoint)] }),
+        ];
+        refused.Done();
+        return pictures;
+
+        SKPointI ReadPoint((int Line, string Text) line) =>
+            line.Text.Split(' ', 3) is [var x, var y, { Length: > 0 }]
+            && int.TryParse(x, out int left)
+            && int.TryParse(y, out int top)
+                ? new(left, top)
+                : throw new ContentError(
+                    refused.File,
+                    line.Line,
+                    "A refused place is a point of the picture and a sentence that says why."
+                );
+    }
 
     /// <summary>"harbour 3 autumn evening cloudy": the place and, if it is not the best, its moment.</summary>
     public static PictureRecipe Read(Recipe list, string name)

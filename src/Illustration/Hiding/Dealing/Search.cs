@@ -16,6 +16,11 @@ public sealed record Search(IReadOnlyList<ItemKind> Kinds, int Each, float Diffi
     /// <summary>Where a kind looks silly. Whatever was dealt there goes elsewhere, all else stays where it is.</summary>
     public IReadOnlyList<Pin> Forbidden { get; init; } = [];
 
+    /// <summary>Points at which no kind looks right. Only what was chosen by eye lies there.</summary>
+    public IReadOnlyList<SKPointI> Refused { get; init; } = [];
+
+    public bool IsRefused(HidingSpot spot) => Refused.Any(point => SKPoint.Distance(spot.Foot, point) < Pin.Reach);
+
     /// <summary>Whether the picture is searched without its colours: then only light and shape tell things apart.</summary>
     public bool IsGrey { get; init; }
 
@@ -39,7 +44,7 @@ public sealed record Search(IReadOnlyList<ItemKind> Kinds, int Each, float Diffi
 public sealed record Pin(ItemKind Kind, SKPointI Point)
 {
     /// <summary>A picture that is drawn anew may move its hiding places by so much.</summary>
-    const float Reach = 36;
+    public const float Reach = 36;
 
     public bool IsAt(HidingSpot spot) => Distance(spot) < Reach;
 

@@ -45,7 +45,7 @@ static class SeaTales
         sea.Stand(0, 0, 3.4f, 140, 0, pen =>
         {
             pen.Flat(Ellipse(10, 10, 126, 30), Hex("#14607f").Fade(.3f));
-            pen.Shape("M-118 -34 L-152 -66 L-122 -62 L-134 -88 L-96 -52 Z", pink, 2.4f, 5);
+            pen.Shape("M-112 -14 L-152 -66 L-122 -62 L-134 -88 L-82 -36 Z", pink, 2.4f, 5);
             pen.Oval(0, -16, 118, 38, pink, 2.6f, 12);
             pen.Oval(-6, -26, 84, 21, pen.Darker(pink, .8f), 2.2f, 0);
             for (int i = 0; i < 4; i++)

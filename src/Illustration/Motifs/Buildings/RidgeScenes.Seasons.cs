@@ -246,8 +246,12 @@ static partial class RidgeScenes
         });
         Thing(stage, roof, middle + .5f, .1f, 2.9f, 80, pen => pen.Moved(20, -134, 1, -8, false, () =>
             {
-                pen.Shape("M-8 -4 Q-26 -36 -56 -34 Q-40 -14 -10 4 Z M4 -4 Q20 -36 50 -40 Q38 -14 8 4 Z", "#fbfbff", 2, 3);
-                pen.Shape("M-26 4 Q-8 -10 12 -6 Q28 -6 28 2 Q14 12 -4 10 Z", "#fbfbff", 1.9f, 3);
+                pen.Shape("M4 -4 Q12 -30 32 -32 Q48 -32 58 -16 Q42 -20 32 -14 Q22 -8 14 2 Z", "#9aa6ba", 2, 3);
+                pen.Shape("M44 -29 Q53 -26 58 -16 Q50 -19 42 -18 Z", "#3a3646", 1.6f, 0);
+                pen.Shape("M-40 2 L-22 0 L-22 8 L-38 10 Z", "#fbfbff", 1.9f, 0);
+                pen.Shape("M-28 4 Q-8 -10 12 -6 Q28 -8 28 2 Q14 13 -4 11 Z", "#fbfbff", 1.9f, 3);
+                pen.Shape("M8 0 Q-4 -28 -28 -32 Q-54 -34 -72 -12 Q-52 -18 -36 -12 Q-18 -4 -10 6 Z", "#9aa6ba", 2, 3);
+                pen.Shape("M-52 -27 Q-64 -22 -72 -12 Q-60 -16 -48 -16 Z", "#3a3646", 1.6f, 0);
                 pen.Shape("M27 -2 L39 2 L27 5 Z", "#f5a52e", 1.5f, 0);
                 pen.Flat(Ellipse(21, -1, 1.8f, 2), pen.Theme.Ink);
                 pen.Shape("M30 4 Q46 -2 58 6 Q56 14 44 14 Q32 14 30 4 Z", "#e0a050", 1.9f, 2);

@@ -274,13 +274,16 @@ static partial class RidgeScenes
         var cloth = dice.Pick(stage.Theme.Awnings);
         Thing(stage, roof, middle + .05f, .16f, 1.8f, 110, pen => pen.Moved(0, -8, 1, 0, mirrored: !roof.AlongX, () =>
             {
-                pen.Line("M-50 -62 L-34 -44 M50 4 L34 -2", "#a87a50", 3.4f);
-                pen.Oval(-24, -46, 11, 11, "#e0a878", 2, 3);
-                pen.Shape("M-34 -52 Q-28 -66 -14 -56 L-10 -48 Q-22 -48 -34 -52 Z", "#f2d595", 1.9f, 2);
-                pen.Shape("M-38 -46 Q-30 -6 4 6 Q26 12 38 -3 Q20 -8 4 -20 Q-14 -30 -38 -46 Z", cloth, 2.3f, 5);
-                pen.Line("M-30 -32 Q-10 -12 28 0", pen.Lighter(cloth, .6f), 3);
+                pen.Flat(Ellipse(8, 2, 34, 12), pen.Theme.ShadowColour.Fade(.3f));
+                pen.Line("M-27 -82 L-20 -70 M52 -36 L44 -32", "#a87a50", 3.4f);
+                pen.Shape("M0 -56 Q14 -68 24 -52 Q34 -54 42 -36 L24 -28 Z", "#f2a0a8", 2, 3);
+                pen.Oval(-5, -62, 12, 12, "#e0a878", 2, 3);
+                pen.Line("M-9 -59 q3 3 5 0 M0 -59 q3 3 5 0 M-4 -53 q3 2 5 0", pen.Theme.Ink, 1.6f);
+                pen.Shape("M-23 -66 Q-16 -72 -14 -80 Q-2 -88 8 -76 Q10 -70 14 -66 Q-4 -72 -23 -66 Z", "#f2d595", 1.9f, 2);
+                pen.Shape("M-22 -72 Q-18 -22 10 -14 Q34 -12 46 -34 Q26 -30 8 -40 Q-10 -50 -22 -72 Z", cloth, 2.3f, 5);
+                pen.Line("M-14 -48 Q0 -26 34 -23", pen.Lighter(cloth, .6f), 3);
             }));
-        Thing(stage, roof, middle - .1f, .2f, 2.4f, 50, pen => pen.Line("M8 -98 h9 l-9 10 h9 M24 -114 h7 l-7 8 h7", SKColors.White, 2.6f));
+        Thing(stage, roof, middle - .1f, .2f, 2.4f, 50, pen => pen.Line("M22 -112 h9 l-9 10 h9 M38 -128 h7 l-7 8 h7", SKColors.White, 2.6f));
     }
 
     /// <summary>They had only ordered a cot for the cat.</summary>

@@ -45,10 +45,8 @@ static partial class RoofScenes
             pen.Line("M-5 -56 L6 -70", SKColors.White, 3);
         });
         OnFloor(stage, x, y + .45f, z, .8f, .4f, pen =>
-        {
-            for (int i = 0; i < 6; i++)
-                pen.Line($"M{4 + i * 6} {8 + i * 5 % 14} q3 -5 7 -1", "#5a3a34", 2);
-        });
+            pen.Fill(Rounded(0, 0, .8f * Pen.Grid, .4f * Pen.Grid, 3), stripe, 2, 0)
+        );
         stage.Offer(x + .5f, y - .6f, z, Surface.Roof);
     }
 
