@@ -83,30 +83,50 @@ static partial class RoofScenes
             Animals.Pigeon(stage, x + .1f + i * .32f, y + .8f - i * .1f, z, dice);
     }
 
-    /// <summary>The final of the snails began on Tuesday.</summary>
-    static void SnailRace(Stage stage, float x, float y, float z, Dice dice)
+    /// <summary>The pancake has come down again, only not in the pan.</summary>
+    static void Pancake(Stage stage, float x, float y, float z, Dice dice)
     {
-        Person(stage, x - .5f, y - .75f, z, dice, Act.Cheer, false, .74f);
-        Person(stage, x + .55f, y - .75f, z, dice, Act.Bend, true);
-        OnFloor(stage, x, y + .15f, z, 1.9f, 1.2f, pen =>
+        var cook = new Role(new Pose(Point(-14, 10), Point(24, 14)) { Turned = Turned.Side, Nod = -8 })
         {
-            pen.Fill(Rounded(0, 0, 114, 72, 2), "#8fc07a", 2, 0);
-            pen.Line("M2 24 H112 M2 48 H112", SKColors.White, 2.6f);
-            for (int i = 0; i < 12; i++)
-                pen.Flat(Rounded(96 + i % 2 * 6, i * 6, 6, 6, 0), "#3f3a52");
-        });
-        string[] shells = ["#e2574f", "#f2b53e", "#4f8fc8"];
-        for (int i = 0; i < 3; i++)
-        {
-            string shell = shells[i];
-            stage.Stand(x + new[] { .15f, .45f, -.3f }[i], y - .22f + i * .4f, z, .14f, .5f, halfWidth: 34, shadow: 0, pen =>
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Chef]),
+            Before = (pen, _) =>
             {
-                pen.Shape("M-26 2 Q-20 -8 -8 -7 H10 Q14 -18 20 -20 Q28 -18 25 -6 Q22 3 12 3 Z", "#f0d2a0", 1.9f, 2);
-                pen.Line("M20 -18 L18 -29 M24 -17 L28 -27", "#b98a5a", 2.4f);
-                pen.Oval(-5, -15, 15, 14, shell, 2, 4);
-                pen.Line("M-5 -15 q5 -5 7 1 q-1 8 -9 7 q-8 -3 -6 -11 q4 -8 12 -6", "#fff6e0", 2.2f);
-            });
-        }
+                pen.Rod("M25 -56 L46 -58", "#4a4a5e", 4);
+                pen.Oval(62, -58, 18, 6, "#5a5c72", 2.1f, 0);
+                pen.Oval(62, -112, 23, 9, "#f2cd86", 2.1f, 3);
+                pen.Flat(Ellipse(56, -114, 7, 2.6f), "#d39a50");
+                pen.Flat(Ellipse(70, -111, 5, 2), "#d39a50");
+                pen.Line("M52 -92 V-78 M62 -96 V-78 M72 -92 V-78", SKColors.White, 2.4f);
+            },
+        };
+        var guest = new Role(new Pose(Point(-20, 12), Point(20, 12)) { Turned = Turned.Front })
+        {
+            Before = (pen, _) =>
+            {
+                pen.Shape(
+                    "M-40 -74 Q-40 -104 0 -110 Q40 -104 40 -74 Q38 -62 30 -74 Q24 -90 0 -90 Q-24 -90 -30 -74 Q-38 -62 -40 -74 Z",
+                    "#f2cd86",
+                    2.2f,
+                    4
+                );
+                foreach (var (dx, dy, size) in new[] { (-22f, -94f, 5f), (-2f, -101f, 7f), (20f, -96f, 5f), (34f, -80f, 3f) })
+                    pen.Flat(Ellipse(dx, dy, size, size * .55f), "#d39a50");
+            },
+        };
+        Player(stage, x - .9f, y - .25f, z, dice, cook, height: 2.4f);
+        Player(stage, x + .75f, y - .55f, z, dice, guest, height: 2.2f);
+        OnFloor(stage, x, y + .15f, z, 1.2f, .8f, pen =>
+        {
+            foreach (var (dx, dy) in new[] { (18f, 16f), (50f, 32f) })
+                pen.Oval(dx, dy, 14, 13, "#f2cd86", 2, 2);
+        });
+        stage.Stand(x - .6f, y + .55f, z, .2f, .5f, halfWidth: 30, shadow: 0, pen =>
+        {
+            pen.Oval(0, -24, 22, 8, "#fbe9b8", 2, 0);
+            pen.Shape("M-22 -24 Q-20 2 0 2 Q20 2 22 -24 Q0 -10 -22 -24 Z", "#6f9fc4", 2, 5);
+        });
+        Animals.Dog(stage, x + .1f, y + .75f, z, dice);
+        Shrubs.Pot(stage, x + .8f, y + .7f, z, dice);
     }
 
     /// <summary>She and her dog go to the same hairdresser.</summary>

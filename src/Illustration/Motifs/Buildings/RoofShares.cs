@@ -20,7 +20,7 @@ static partial class RoofScenes
     {
         ["harbour"] = new([Band], [], [Helm, BottledCat]),
         ["desert"] = new([Barber, Painter, Wings, Stargazers], [], [CarpetOnLead, SoupGenie, HotFloor, SandSnowman, DancingLaundry]),
-        ["cafes"] = new([Sculptor, GoatChess, Scarf], [], [Fencers, SnailRace, SamePoodle, Onions]),
+        ["cafes"] = new([Sculptor, GoatChess, Scarf], [], [Fencers, Pancake, SamePoodle, Onions]),
         ["fiesta"] = new(
             [Cinema, Bathtub, Grill],
             [(Cinema, PaperMoon), (Beehives, FlowerHat)],
@@ -44,7 +44,7 @@ static partial class RoofScenes
             return dealt;
         // At the edge it would be told to nobody.
         if (at is not { X: > 60 and < Stage.Width - 60, Y: > 110 and < Stage.Height - 20 })
-            return everyday.MinBy(Times)!;
+            return stage.Theme.Snow && everyday.All(scene => Times(scene) > 1) ? NobodyHome : everyday.MinBy(Times)!;
         if (share.Own.Contains(dealt) && Times(dealt) == 0)
             return dealt;
         var stories = share.Certain.Where(pair => pair.Dealt == dealt).Select(pair => pair.Instead).Concat(share.Others);
