@@ -204,23 +204,32 @@ static class WinterFields
         pen.Shape("M-44 2 Q-36 -26 -10 -28 Q20 -30 34 -14 Q42 -6 44 2 Q0 14 -44 2 Z", pen.Theme.SnowColour, 2.2f, 10);
     }
 
-    /// <summary>Whoever wants snowmen next winter has to plant carrots now.</summary>
+    /// <summary>Whoever wants snowmen next winter has to plant carrots now. The first row is up.</summary>
     public static void Gardener(Stage stage, float across, float down, Dice dice)
     {
         var bed = new Tableau(stage, across, down, dice).Take(190, 90);
         for (int i = 0; i < 10; i++)
         {
-            float grown = i < 5 ? 1 : 0;
-            bed.Stand(-80 + i % 5 * 44 + i / 5 * 18, -26 + i / 5 * 44, .7f, 22, .1f, pen =>
+            bool isUp = i < 5;
+            float aside = -80 + i % 5 * 44 + i / 5 * 18,
+                below = -26 + i / 5 * 44;
+            // Their bodies are painted on the ground, where they hide nothing that lies between them.
+            if (isUp)
+                bed.Ground(pen => pen.Moved(aside, below, () =>
+                    {
+                        pen.Oval(0, -6, 18, 13, pen.Theme.SnowColour, 2, 5);
+                        pen.Oval(0, -29, 14, 13, pen.Theme.SnowColour, 0, 4);
+                    }));
+            bed.Stand(aside, below, .7f, 22, .1f, pen =>
             {
                 pen.Shape("M-7 0 L0 -28 L7 0 Q0 4 -7 0 Z", "#f28a2e", 1.9f, 2);
                 pen.Line("M-3 -9 h4 M0 -16 h3", "#c8642a", 1.6f);
                 pen.Shape("M-15 2 Q-10 -8 0 -6 Q12 -8 15 2 Q0 8 -15 2 Z", pen.Theme.SnowColour, 1.8f, 4);
-                if (grown == 0)
+                if (!isUp)
                     return;
                 pen.Flat(Ellipse(-5, -33, 2.4f, 2.8f), pen.Theme.Ink);
                 pen.Flat(Ellipse(5, -33, 2.4f, 2.8f), pen.Theme.Ink);
-                pen.Stroke(Ellipse(0, -29, 14, 13), Hex("#a9b8e2"), 2, exact: true);
+                pen.Stroke(Ellipse(0, -29, 14, 13), pen.InkFor(pen.Theme.SnowColour), 2, exact: true);
             });
         }
         bed.Person(-132, 12, Act.Basket);
