@@ -56,7 +56,7 @@ public static class ItemShadow
             canvas.SaveLayer(strength);
             canvas.Translate(foot.X, foot.Y);
             var colour = Multiply(ground, theme.ShadowColour);
-            if (lies)
+            if (lies || kind.Low)
                 DrawFlat(canvas, item, colour);
             else
                 DrawStanding(canvas, kind, item, colour, theme.ShadowLength * (surface == Surface.Ground ? 1 : Above));

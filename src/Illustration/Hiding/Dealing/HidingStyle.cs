@@ -60,10 +60,10 @@ readonly record struct HidingStyle(float Difficulty)
     public float Idle => Difficulty < Grown ? 1 : .1f;
 
     /// <summary>
-    /// The light rim tells a beginner what can be found. It is gone by the third place: who has learned to look for rims no longer
+    /// The light rim tells a beginner what can be found. It is gone in the first place already: who looks for rims no longer
     /// looks for things.
     /// </summary>
-    public float Rim => Math.Clamp(.8f - 3.5f * Difficulty, 0, 1);
+    public float Rim => Math.Clamp(.5f - 5 * Difficulty, 0, 1);
 
     /// <summary>What stands around is as large as people only for beginners. What is held is small in any case.</summary>
     public float SizeAt(HidingSpot spot) => spot.Holder != Holder.None ? 1 : Size;
