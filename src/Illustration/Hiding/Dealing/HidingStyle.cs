@@ -38,7 +38,7 @@ readonly record struct HidingStyle(float Difficulty)
     }
 
     /// <summary>How hard the items of a level should be on average, as <see cref="HiddenItem.Difficulty"/> measures it.</summary>
-    public float Mean => MathF.Min(.32f + .86f * Difficulty, .555f + .26f * Difficulty);
+    public float Mean => MathF.Min(.5f + .4f * Difficulty, .555f + .26f * Difficulty);
 
     public float WantedOf(int round) => Mean + Steps[round % Steps.Length];
 
@@ -65,8 +65,8 @@ readonly record struct HidingStyle(float Difficulty)
     /// </summary>
     public float Rim => Math.Clamp(.5f - 5 * Difficulty, 0, 1);
 
-    /// <summary>What stands around is as large as people only for beginners. What is held is small in any case.</summary>
+    /// <summary>What stands around is never as large as people, or it looks like a sticker. What is held is small in any case.</summary>
     public float SizeAt(HidingSpot spot) => spot.Holder != Holder.None ? 1 : Size;
 
-    float Size => Math.Clamp(1.15f - 1.2f * Difficulty, .72f, 1);
+    float Size => MathF.Max(.86f - .5f * Difficulty, .72f);
 }
