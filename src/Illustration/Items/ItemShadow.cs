@@ -13,8 +13,9 @@ public static class ItemShadow
     /// <summary>A shadow is no longer than this for its item, however low the sun: farther off, nothing is known of the ground.</summary>
     const float Longest = .56f;
 
-    /// <summary>How much shorter it is on a crate or a roof, which end soon.</summary>
-    const float Above = .5f;
+    /// <summary>How much shorter it is on a crate or a roof, which end soon, and on a deck, where a cabin is next.</summary>
+    const float Above = .5f,
+        Aboard = .2f;
 
     /// <summary>
     /// So much of it looks out around the feet: where something hides the right side of an item, only this tells that it stands.
@@ -59,12 +60,20 @@ public static class ItemShadow
             if (lies || kind.Low)
                 DrawFlat(canvas, item, colour);
             else
-                DrawStanding(canvas, kind, item, colour, theme.ShadowLength * (surface == Surface.Ground ? 1 : Above));
+                DrawStanding(canvas, kind, item, colour, theme.ShadowLength * ShareOn(surface));
             spot?.Floor.Clip(canvas, spot.Foot);
             canvas.Restore();
         }
         return ItemSprite.Trim(whole, foot);
     }
+
+    static float ShareOn(Surface surface) =>
+        surface switch
+        {
+            Surface.Ground => 1,
+            Surface.Boat => Aboard,
+            _ => Above,
+        };
 
     static SKColor Multiply(SKColor one, SKColor other) =>
         new((byte)(one.Red * other.Red / 255), (byte)(one.Green * other.Green / 255), (byte)(one.Blue * other.Blue / 255));
