@@ -195,9 +195,10 @@ static partial class RidgeScenes
         {
             int who = dice.Seed();
             string mark =
-                i == 0 ? "M-8 -2 V-20 M-2 -18 Q10 -22 8 -11 Q6 -2 -2 -4 Z" : "M-6 -4 Q10 -2 8 -14 Q4 -22 -4 -16 Q-4 -9 8 -12";
+                i == 0 ? "M-9 -2 V-20 M4 -20 Q-3 -20 -3 -11 Q-3 -2 4 -2 Q11 -2 11 -11 Q11 -20 4 -20 Z" : "M-6 -4 Q10 -2 8 -14 Q4 -22 -4 -16 Q-4 -9 8 -12";
             Thing(stage, roof, middle + .75f + i * .62f, .12f + i * .1f, 2.8f, 50, pen =>
             {
+                pen.Rod("M0 -60 V-124", "#a8734a", 3);
                 People.Draw(pen, new Dice(who), Act.Cheer, 1);
                 pen.Rect(-19, -150, 38, 30, "#fffdf6", 3, 2.1f, 2);
                 pen.Moved(0, -124, () => pen.Line(mark, "#d9434a", 3.4f));
