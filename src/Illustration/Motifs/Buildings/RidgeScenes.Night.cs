@@ -108,9 +108,7 @@ static partial class RidgeScenes
     /// <summary>Last year it was a wider chimney, or a thinner visitor.</summary>
     static void StuckInChimney(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Stack(stage, roof, middle);
-        var (x, y, ridge) = roof.At(middle, 0);
-        stage.Stand(x, y, ridge + .82f, .2f, 1.2f, halfWidth: 50, shadow: 0, pen =>
+        OnStack(stage, roof, middle, 1.2f, pen =>
         {
             pen.Limb("#d9434a", 15, Point(-9, 4), Point(-12, -20), Point(-24, -36));
             pen.Limb("#d9434a", 15, Point(9, 4), Point(12, -24), Point(22, -44));

@@ -33,9 +33,7 @@ static partial class RidgeScenes
     /// <summary>The neighbours pay for the fire. They only wonder who is always frying eggs.</summary>
     static void FreeHeat(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Stack(stage, roof, middle + .35f);
-        var (x, y, ridge) = roof.At(middle + .35f, 0);
-        stage.Stand(x, y, ridge + .82f, .2f, 1.1f, halfWidth: 60, shadow: 0, pen =>
+        OnStack(stage, roof, middle + .35f, 1.1f, pen =>
         {
             pen.Rod("M-20 -6 L-54 -16", "#5a4a48", 5);
             pen.Shape("M-26 -10 H26 L20 2 Q0 8 -20 2 Z", "#4a4a5e", 2, 3);
@@ -253,9 +251,7 @@ static partial class RidgeScenes
     /// <summary>Nobody had sown it. The stove has been cold since May.</summary>
     static void Sunflower(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Stack(stage, roof, middle + .35f);
-        var (x, y, ridge) = roof.At(middle + .35f, 0);
-        stage.Stand(x, y, ridge + .82f, .2f, 2.4f, halfWidth: 60, shadow: 0, pen =>
+        OnStack(stage, roof, middle + .35f, 2.4f, pen =>
         {
             pen.Rod("M0 4 Q-8 -40 4 -92", "#5f9f4e", 6);
             pen.Shape("M-3 -26 Q-40 -48 -46 -18 Q-26 -4 -3 -26 Z M0 -48 Q30 -76 44 -46 Q26 -30 0 -48 Z", "#6faf52", 2, 3);

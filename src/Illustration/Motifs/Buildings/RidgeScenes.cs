@@ -147,6 +147,14 @@ static partial class RidgeScenes
         });
     }
 
+    /// <summary>A chimney, and on it something that has no business there.</summary>
+    static void OnStack(Stage stage, RoofSlope roof, float along, float height, Action<Pen> draw)
+    {
+        Stack(stage, roof, along);
+        var (x, y, ridge) = roof.At(along, 0);
+        stage.Stand(x, y, ridge + .82f, .2f, height, halfWidth: 60, shadow: 0, draw);
+    }
+
     static void SingingCat(Pen pen, SKColor fur, bool sings)
     {
         pen.Limb(fur, 4.4f, Point(-9, -3), Point(-20, -6), Point(-19, -19));
