@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Roamly.Studio;
 
-/// <summary>Shows from near what could be in the windows, baskets and hands of a place: a row for each holder.</summary>
+/// <summary>Shows from near what could be in the windows, baskets and hands of a place: a row for each holder, or more.</summary>
 static class HolderStudio
 {
     const int Close = 200,
@@ -18,13 +18,14 @@ static class HolderStudio
             .Spots.Where(spot => spot.Holder != Holder.None)
             .GroupBy(spot => spot.Holder)
             .OrderBy(group => group.Key)
+            .SelectMany(group => group.Chunk(Columns))
             .ToArray();
         using var sheet = new SKBitmap(Columns * Close, Math.Max(1, rows.Length) * Close);
         using var canvas = new SKCanvas(sheet);
         for (int row = 0; row < rows.Length; row++)
         {
-            Console.WriteLine($"  {rows[row].Key}: {rows[row].Count()}");
-            foreach (var (column, spot) in rows[row].Take(Columns).Index())
+            Console.WriteLine($"  {rows[row][0].Holder}: {rows[row].Length}");
+            foreach (var (column, spot) in rows[row].Index())
             {
                 using var piece = Piece(whole, picture.Theme, spot);
                 canvas.DrawBitmap(piece, column * Close, row * Close, default(SKSamplingOptions));

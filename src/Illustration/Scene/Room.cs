@@ -14,6 +14,9 @@ public enum Holder
     Arms,
     UnderArm,
     Hands,
+
+    /// <summary>On a table, a crate or a wall. What looks at home there is for people to say: only what somebody has chosen stands there.</summary>
+    Top,
 }
 
 /// <summary>
@@ -30,6 +33,7 @@ sealed record Room(Holder Holder, SKPoint Foot, float Size, float Lean, SKPath? 
 public sealed partial class Pen
 {
     const float Carried = .62f,
+        OnTop = .7f,
         BehindGlass = .56f,
         BelowSill = 5;
     Action<Room>? listener;
@@ -48,6 +52,9 @@ public sealed partial class Pen
     /// inside of a basket after its far side and before its near one. Costs nothing while a picture is drawn.
     /// </summary>
     public void Offer(Holder holder, float x, float y, float size = Carried) => Tell(holder, new(x, y), size, null);
+
+    /// <summary>Something may stand on top of this: a crate, a table, a wall, the back of an animal. Offer it as the last that is drawn.</summary>
+    public void OfferTop(SKPoint point, float size = OnTop) => Tell(Holder.Top, point, size, null);
 
     /// <summary>
     /// An item may look out of this opening, behind the sill, which hides its foot, and behind the pane: a little of all that is painted

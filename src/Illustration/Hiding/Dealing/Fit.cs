@@ -21,7 +21,7 @@ readonly record struct Fit(float Seen, float Contrast, float Difficulty, bool Is
         var (change, contrast) = look.Against(small, spot, size, isGrey);
         return new(seen, contrast, HiddenItem.Measure(change * seen, spot.Around), spot.Holder != Holder.None)
         {
-            IsPossible = spot.Suits(kind),
+            IsPossible = spot.Suits(kind) && spot.Holder != Holder.Top,
             IsIdle = HiddenItem.IsIdleAt(spot, seen),
         };
     }

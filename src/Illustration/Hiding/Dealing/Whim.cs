@@ -12,7 +12,7 @@ readonly struct Whim(Dice dice, HidingStyle style)
 
     public float TiltOf(ItemKind kind, HidingSpot spot, bool mirrored)
     {
-        if (kind.Rests)
+        if (kind.Rests || spot.Holder == Holder.Top && !kind.LiesOn(spot.Surface))
             return 0;
         if (spot.Holder != Holder.None)
             return MathF.Round((mirrored ? -spot.Lean : spot.Lean) + lean * Steady);
