@@ -48,8 +48,13 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
 
     internal bool IsLying => Kind.LiesOn(Spot.Surface) && !IsLeaning;
 
-    public ItemSprite Draw(Theme theme) =>
-        ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, IsLeaning ? Surface.Held : Spot.Surface, Rim);
+    public ItemSprite Draw(Theme theme)
+    {
+        var sprite = ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, IsLeaning ? Surface.Held : Spot.Surface, Rim);
+        Patina.Apply(sprite.Image, Dice.ForCell(1, (int)Spot.Foot.X, (int)Spot.Foot.Y));
+        Paper.Apply(sprite.Image);
+        return sprite;
+    }
 
     /// <summary>What it casts on the ground, if it stands or lies somewhere.</summary>
     public ItemSprite? DrawShadow(ItemSprite sprite, Theme theme) => ItemShadow.Of(this, sprite, theme);
