@@ -65,7 +65,9 @@ public class HidingTests
         var items = plan.Deal(search with { Pins = [pin], Seed = 3 });
         Assert.Contains(items, item => item.Kind == refused.Kind && item.Spot == refused.Spot);
         Assert.Equal(dealt.CountBy(item => item.Kind), items.CountBy(item => item.Kind));
-        var wrong = Assert.Throws<HidingException>(() => plan.Deal(search with { Pins = [new(refused.Kind, default)] }));
+        Pin[] nowhere = [new(refused.Kind, default), new(refused.Kind, new(1, 1))];
+        var wrong = Assert.Throws<AggregateException>(() => plan.Deal(search with { Pins = nowhere }));
+        Assert.Equal(nowhere, wrong.InnerExceptions.Cast<HidingException>().Select(fault => fault.Pin));
         Assert.Contains("no hiding place", wrong.Message);
     }
 

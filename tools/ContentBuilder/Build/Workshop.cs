@@ -58,6 +58,11 @@ public sealed class Workshop(Repository repository, string shelf, string output)
                 {
                     faults.Add(error);
                 }
+                catch (AggregateException errors) when (errors.InnerExceptions.All(error => error is ContentError))
+                {
+                    foreach (var error in errors.InnerExceptions.Cast<ContentError>())
+                        faults.Add(error);
+                }
             }
         );
         if (!faults.IsEmpty)

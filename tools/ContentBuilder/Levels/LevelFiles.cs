@@ -104,9 +104,12 @@ static class LevelFiles
         {
             return plan.Deal(search);
         }
-        catch (HidingException wrong) when (recipe.Pinned.FirstOrDefault(chosen => chosen.Pin == wrong.Pin) is { } chosen)
+        catch (AggregateException wrong)
         {
-            throw chosen.Refused(recipe.File, wrong.Message);
+            throw new AggregateException(
+                from fault in wrong.InnerExceptions.OfType<HidingException>()
+                select recipe.Pinned.First(chosen => chosen.Pin == fault.Pin).Refused(recipe.File, fault.Message)
+            );
         }
         catch (HidingException wrong)
         {
