@@ -46,6 +46,8 @@ static class QuayStories
                 pen.Oval(-half + 14, -8, 8, 8, "#fffdf4", 2, 0);
                 pen.Oval(-half + 12, -8, 3.6f, 4, pen.Theme.Ink, 0, 0);
                 pen.Line($"M{-half - 24} 6 Q{-half - 6} 8 {-half + 8} 14", pen.Theme.Ink, 2.4f);
+                pen.OfferTop(new(-72, -27));
+                pen.OfferTop(new(74, -20), .6f);
                 pen.Canvas.Restore();
             })
             .Widen(20, 30, 30, 30);
