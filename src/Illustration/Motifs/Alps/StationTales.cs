@@ -125,6 +125,7 @@ static class StationTales
                 pen.Line($"M-29 {-109 + i * 9} h12 M-12 {-109 + i * 9} h{(i < 3 ? 38 : 18 - i * 3)}", "#8a90a8", 3);
             if (pen.Theme.Snow)
                 pen.Shape("M-45 -122 Q-30 -136 0 -133 Q30 -136 45 -122 Q0 -126 -45 -122 Z", pen.Theme.SnowColour, 1.6f, 2);
+            pen.OfferTop(new(0, -124), .6f);
         });
         stage.Stand(x + .5f, y - .3f + .45f, 0, .22f, 1.5f, halfWidth: 56, shadow: .26f, pen =>
             pen.Moved(0, 0, 1.05f, 0, true, () =>

@@ -76,7 +76,10 @@ static class SummerTales
             );
         }
         if (!sleeper)
+        {
+            pen.OfferTop(new(-8, -68), .7f);
             return;
+        }
         foreach (var (x, turn) in new[] { (-24f, -18f), (-2f, 8f) })
             pen.Moved(x, 4, 1, turn, false, () =>
             {

@@ -196,6 +196,7 @@ static class BlossomStories
                 pen.Line("M38 -24 q3 3 5 -1", pen.Theme.Ink, 1.7f);
                 pen.Shape("M33 -36 Q24 -44 20 -36 Q26 -30 33 -32 Z", coat, 1.7f, 1);
                 pen.Oval(-28, -40, 4.4f, 4.4f, "#fff4e4", 1.5f, 0);
+                pen.OfferTop(new(-6, -44), .56f);
             });
         People.Add(stage, x + .75f, y, 0, dice, Act.Bend, 1, toLeft: true);
         People.Add(stage, x + 1.4f, y - .35f, 0, dice, Act.Phone, 1, toLeft: true);
@@ -234,6 +235,8 @@ static class BlossomStories
                     if (pen.Theme.Snow)
                         pen.Fill(Blob(grain, px, py - 5, wide * .92f, 14, 8), pen.Theme.SnowColour, 1.7f, 0);
                 }
+                pen.OfferTop(new(-14, -206));
+                pen.OfferTop(new(-100, -158), .6f);
                 pen.Rod("M104 6 L92 -108 M126 6 L112 -110", "#c08a52", 3.6f);
                 for (int i = 0; i < 8; i++)
                     pen.Line($"M{103 - i * 1.5f} {-8 - i * 13} h21", "#8a5a34", 3.4f);

@@ -82,6 +82,7 @@ static class FeastStories
                     true
                 )
             );
+            pen.OfferTop(pen.At(x - .85f, y + .6f, .5f), .6f);
             foreach (int i in new[] { 1, 3 })
                 pen.Limb("#f2c14a", 7, Corner(i, .5f), Corner(i, 1.45f));
             Ropes(1, 2);
@@ -304,6 +305,7 @@ static class FeastStories
             pen.Offer(Holder.Head, 84, -88);
             for (int i = 0; i < 7; i++)
                 pen.Oval(-102 + i * 34, -62 + MathF.Abs(i - 3) * -6 + 6, 4.6f, 4.6f, "#fff6e4", 1.5f, 0);
+            pen.OfferTop(new(-4, -164), .6f);
         });
         hat.IsPerson = true;
         stage.Offer(x - .2f, y - 1.5f, 0);

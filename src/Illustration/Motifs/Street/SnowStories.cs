@@ -137,6 +137,7 @@ static class SnowStories
             pen.Flat(Ellipse(-5, -142, 3, 3.8f), pen.Theme.Ink);
             pen.Flat(Ellipse(10, -142, 3, 3.8f), pen.Theme.Ink);
             pen.Shape("M-9 -133 Q3 -118 15 -133 Q3 -129 -9 -133 Z", SKColors.White, 1.8f, 0);
+            pen.OfferTop(new(0, -166), .62f);
             pen.Offer(Holder.Hands, 62, -152);
             pen.Line("M54 -164 l4 12 M64 -166 l0 13 M73 -162 l-4 11", fur, 7);
         });
@@ -168,6 +169,7 @@ static class SnowStories
             pen.Shape("M-112 6 Q-108 -60 -60 -88 Q-20 -120 34 -96 Q96 -76 110 4 Q0 26 -112 6 Z", pen.Theme.SnowColour, 2.5f, 18);
             pen.Shape("M-46 12 Q-52 -72 0 -78 Q50 -72 46 12 Q0 20 -46 12 Z", "#4a4058", 2.3f, 0);
             pen.Line("M-84 -40 Q-76 -62 -58 -70 M70 -64 q14 12 18 28", Rut, 3);
+            pen.OfferTop(new(76, -69), .62f);
         });
         stage.Stand(x + .3f, y + .3f, 0, .25f, 2.2f, halfWidth: 60, shadow: .26f, pen =>
         {
@@ -250,7 +252,10 @@ static class SnowStories
                         pen.Oval(9, -79, 5, 5, "#e8574f", 1.6f, 1);
                     }
                     else
+                    {
                         pen.Shape("M-4 -41 L8 -37 L20 -42 L19 -31 L8 -36 L-3 -30 Z", "#4f8fc0", 1.9f, 1);
+                        pen.OfferTop(new(2, -75), .55f);
+                    }
                 }));
         }
         Guest(-.75f, .2f, lady: true);
