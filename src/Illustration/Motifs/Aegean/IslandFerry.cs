@@ -135,6 +135,7 @@ static class IslandFerry
         pen.OnLeftWall(x - .75f, y + .9f, z + 1.05f, () => pen.Rect(7, 10, 67, 24, glass, 3, 2, 0));
         pen.OnRightWall(x + .6f, y + .9f, z + 1.05f, () => pen.Rect(8, 10, 38, 24, glass, 3, 2, 0));
         pen.Box(x - .9f, y - .12f, z + 1.05f, x + .75f, y + 1.05f, z + 1.17f, "#2f78c4", 2);
+        pen.OfferTop(pen.At(x + .1f, y + .65f, z + 1.17f), .8f);
     }
 
     static void Rail(Pen pen, float x0, float y0, float x1, float y1, float z)

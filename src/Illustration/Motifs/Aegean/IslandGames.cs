@@ -140,6 +140,7 @@ static class IslandGames
             foreach (var (dx, dy, r) in new[] { (-5f, -35f, 4f), (11f, -22f, 5f), (-2f, -15f, 3.4f), (12f, -38f, 3f) })
                 pen.Oval(dx, dy, r, r, "#e2a83a", 1.4f, 0);
             pen.Line("M38 -40 h14 M40 -26 h18 M38 -12 h13", SKColors.White.Fade(.85f), 3.4f);
+            pen.OfferTop(new(0, -50), .56f);
         });
         for (int i = 0; i < 5; i++)
         {

@@ -118,6 +118,7 @@ static class IslandHill
         pen.Oval(0, -94, 13, 14, marble, 2.1f, 4);
         pen.Shape("M-14 -92 Q-18 -110 0 -111 Q18 -110 14 -92 Q8 -102 0 -102 Q-8 -102 -14 -92 Z", "#d9cdb8", 1.9f, 0);
         pen.Line("M-7 -94 q2 2 4 0 M3 -94 q2 2 4 0 M-4 -87 q4 1 8 -2", "#8a7a6a", 1.7f);
+        pen.OfferTop(new(0, -107), .55f);
     }
 
     static void MarbleArm(Pen pen, Look look)

@@ -59,6 +59,7 @@ static class IslandWedding
                 var colour = i % 3 == 0 ? Hex("#78b060") : grain.Pick(Hues("#ffffff #ff9ab4 #ffc9d6 #e2408c"));
                 pen.Oval(Turn.Cos(angle) * 52, -94 + Turn.Sin(angle) * 48, 8.4f, 7.6f, colour, 1.4f, 1.5f);
             }
+            pen.OfferTop(new(0, -146), .56f);
         });
     }
 
