@@ -77,6 +77,7 @@ static class BayStories
                     p.Shape("M34 -122 L66 -116 L58 -104 L68 -94 L30 -98 Z", "#f7f1e3", 1.9f, 3);
                 },
             };
+            pen.OfferTop(new(-22, 18), .66f);
             pen.Moved(28, 8, () => Cast.Draw(pen, new Dice(seed), hermit));
         });
     }
@@ -144,6 +145,7 @@ static class BayStories
                 pen.Line("M-10 -24 Q-3 -18 5 -24", pen.Theme.Ink, 2.4f);
                 pen.Shape("M-22 -70 Q-24 -88 0 -88 Q24 -88 22 -70 Q0 -64 -22 -70 Z", "#f7f1e3", 2, 3);
                 pen.Shape("M-24 -68 Q0 -58 22 -68 L24 -62 Q0 -52 -30 -60 Z", "#2f4a78", 1.9f, 0);
+                pen.OfferTop(new(0, -85), .56f);
             });
             Oars(-hull.FarSide);
         });

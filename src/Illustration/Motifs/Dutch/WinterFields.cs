@@ -116,6 +116,7 @@ static class WinterFields
                 pen.Flat(Ellipse(42, -62, 2.2f, 2.6f), pen.Theme.Ink);
                 pen.Flat(Blob(new Dice(4), -16, -44, 12, 10, 7), Hex("#b9c8ec"));
                 pen.Flat(Blob(new Dice(7), 12, -40, 10, 9, 7), Hex("#b9c8ec"));
+                pen.OfferTop(new(-8, -57), .55f);
             }));
         var model = meadow.At(-96, 6);
         stage.Plot.Mark(model.X - .6f, model.Y - .6f, model.X + .6f, model.Y + .6f, value: false);
@@ -149,6 +150,7 @@ static class WinterFields
                 pen.Oval(1, 8, 3.4f, 4, "#8a3f3c", 1.2f, 0);
             });
             pen.Line("M84 -84 h16 M90 -58 h20 M82 -30 h14", Hex("#8fa2d6"), 3.4f);
+            pen.OfferTop(new(-10, -120), .62f);
         });
         slope.Person(-104, 22, Act.Cheer, size: .76f);
         slope.Person(-150, -8, Act.Cheer, size: .74f);

@@ -52,6 +52,7 @@ static class WinterPastimes
             pen.Oval(-16, -73, 6, 6, "#fffaf0", 1.8f, 1);
             pen.Shape("M-38 -30 Q-20 -58 24 -54 Q62 -52 80 -30 L84 0 Q20 18 -44 6 Z", "#d8504a", 2.3f, 9);
             pen.Line("M-40 -12 Q20 4 82 -14 M-6 -52 Q-6 -20 -10 10 M36 -54 Q42 -20 40 10", "#fbe6c2", 3);
+            pen.OfferTop(new(26, -36), .62f);
             pen.Shape("M74 6 V-34 Q90 -54 104 -34 V2 Q90 12 74 6 Z", snow, 2.3f, 6);
         });
         room.Stand(-136, 6, 1.1f, 24, .22f, pen =>
