@@ -86,6 +86,7 @@ static class CamelQueue
         pen.Shape("M-15 -62 V-82 Q-14 -98 0 -98 Q14 -98 15 -82 V-62 Z", "#2b8f9c", 2.2f, 4);
         pen.Oval(0, -82, 9, 8, "#fff4e0", 1.8f, 0);
         pen.Line("M0 -80 L5 -86", "#d0444c", 2.6f);
+        pen.OfferTop(new(0, -95), .55f);
     }
 
     static void Mother(Pen pen)

@@ -96,6 +96,7 @@ public static class DuneLife
                 pen.Shape("M8 -124 Q62 -92 66 -30 Q36 -38 8 -30 Z", sail, 2.2f, 7);
                 pen.Line("M20 -100 L18 -36 M38 -86 L38 -36", pen.Theme.Cream, 5);
                 pen.Moved(62, 6, () => People.Draw(pen, new Dice(ferryman), Act.Sweep, 1, toLeft: true));
+                pen.OfferTop(new(22, 14), .55f);
             })
             .IsPerson = true;
         foreach (var (dx, dy) in new[] { (-2.1f, .4f), (.3f, 1.9f), (1.9f, -1.7f) })

@@ -54,6 +54,7 @@ static class FilmSet
             Hood(pen);
             Face(pen);
             StageDoor(pen, hand);
+            pen.OfferTop(new(0, -191));
         });
     }
 
@@ -106,6 +107,7 @@ static class FilmSet
                 pen.Rect(-26, -18, 34, 36, Iron, 5, 2.2f, 5);
                 pen.Shape("M8 -16 L26 -25 V25 L8 16 Z", "#6f6a80", 2, 0);
                 pen.Oval(25, 0, 6, 23, "#ffeeb0", 2, 0);
+                pen.OfferTop(new(-9, -15), .55f);
             });
         });
         var lamp = set.At(aside, below);

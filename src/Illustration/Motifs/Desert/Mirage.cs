@@ -99,6 +99,7 @@ static class Mirage
             pen.Line("M0 -46 V-104", "#5fa8c4", 5);
             pen.Line("M0 -138 V-92 M-20 -127 L20 -103 M20 -127 L-20 -103", "#3f86a8", 12);
             pen.Line("M0 -138 V-92 M-20 -127 L20 -103 M20 -127 L-20 -103", SKColors.White, 7);
+            pen.OfferTop(new(-50, 0), .62f);
         });
     }
 
@@ -113,6 +114,7 @@ static class Mirage
             pen.Line("M-52 2 H50 q8 0 8 -9", "#a8734a", 5);
             foreach (var (x, y) in new[] { (-30f, -2f), (0f, -2f), (30f, -2f), (-16f, -31f), (15f, -31f), (0f, -60f) })
                 Block(pen, x, y, 29);
+            pen.OfferTop(new(0, -86), .55f);
         });
 
     /// <summary>Bought a block, and hurries: half of it runs down his back already.</summary>

@@ -78,6 +78,7 @@ static class StrandedShip
             Oar(pen, hull, .35f - i * .95f);
         }
         Cabin(pen, hull, dice);
+        pen.OfferTop(hull.Point(pen, 1.75f, -.3f, hull.Deck), .55f);
         Rope(pen, hull, basket);
     }
 
@@ -142,6 +143,7 @@ static class StrandedShip
         var roof = hull.Point(pen, -1.75f, -.1f, floor + 1.27f);
         pen.Moved(roof.X, roof.Y, () => People.Draw(pen, dice, Act.LookUp, 1, coat: Hex("#355f8f")));
         hull.Box(pen, -2.75f, -2.35f, .4f, floor + 1.27f, floor + 1.6f, "#c08a52");
+        pen.OfferTop(hull.Point(pen, -2.5f, -.1f, floor + 1.6f), .6f);
     }
 
     static void Windows(Pen pen, int guest)

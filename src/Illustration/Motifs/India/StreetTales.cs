@@ -77,6 +77,7 @@ static class StreetTales
                     2.6f
                 );
                 pen.Bar(Trace("M28 -98 Q44 -60 30 -26 Q20 -6 10 2"), cloth, 13);
+                pen.OfferTop(new(2, -155), .6f);
             })
             .IsPerson = true;
         People.Add(stage, x + .75f, y - .35f, 0, dice, Act.Pull, 1, toLeft: true);
@@ -142,6 +143,7 @@ static class StreetTales
             pen.Line("M-70 -22 H70", "#e8508c", 4);
             pen.Moved(-52, -42, 1, 90, false, () => Cast.Draw(pen, new Dice(other), new Role(Lying) { Coat = Hex("#3f86c8") }));
             pen.Shape("M-80 -56 Q-40 -68 10 -60 L12 -34 Q-30 -42 -80 -32 Z", "#f59a1e", 2.1f, 4);
+            pen.OfferTop(new(-42, -56), .56f);
         }).IsPerson = true;
         for (int i = 0; i < 3; i++)
         {
