@@ -205,6 +205,7 @@ static partial class RidgeScenes
         {
             for (int i = 0; i < 4; i++)
                 pen.Shape($"M-20 {-i * 7} l20 -8 l20 8 l-20 8 Z", i % 2 == 0 ? "#d9694a" : "#e8825e", 1.8f, 0);
+            pen.OfferTop(new(0, -18), .55f);
         });
         int sleeper = dice.Seed();
         Thing(stage, roof, middle + .2f, .06f, 1.6f, 50, pen =>
@@ -218,7 +219,7 @@ static partial class RidgeScenes
 
     static void KiteRescue(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Stack(stage, roof, middle + .7f);
+        Stack(stage, roof, middle + .7f, free: false);
         Ladder(stage, roof, middle + .1f, .95f);
         SKColor first = dice.Pick(stage.Theme.Awnings),
             second = dice.Pick(stage.Theme.Awnings);

@@ -125,7 +125,7 @@ static partial class RidgeScenes
     /// <summary>It took the wrong pipe, and now it washes up.</summary>
     static void Crab(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Stack(stage, roof, middle + .3f);
+        Stack(stage, roof, middle + .3f, free: false);
         var (x, y, ridge) = roof.At(middle + .3f, 0);
         stage.Stand(x, y, ridge + .8f, .2f, 1.4f, halfWidth: 74, shadow: 0, pen =>
         {
@@ -162,6 +162,7 @@ static partial class RidgeScenes
                 pen.Line($"M{-40 + i * 9} -34 v7", pen.Theme.Ink, 3.4f);
             pen.Rect(-20, -58, 30, 20, "#fffdf6", 2, 1.7f, 0);
             pen.Line("M-15 -52 h20 M-15 -46 h20", pen.Theme.Ink, 1.3f);
+            pen.OfferTop(new(20, -64), .7f);
         });
         Person(stage, roof, middle - .55f, .05f, dice, Act.Push, !roof.AlongX);
         Thing(stage, roof, middle + .1f, .2f, 2.8f, 70, pen =>
@@ -232,7 +233,7 @@ static partial class RidgeScenes
     /// <summary>The strongest coffee comes with a storm.</summary>
     static void CoffeeMill(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Stack(stage, roof, middle + .35f);
+        Stack(stage, roof, middle + .35f, free: false);
         Thing(stage, roof, middle + .35f, .1f, 2.2f, 70, pen => pen.Moved(0, -34, 1, 18, false, () =>
             {
                 for (int i = 0; i < 4; i++)
@@ -285,7 +286,7 @@ static partial class RidgeScenes
     /// <summary>They had only ordered a cot for the cat.</summary>
     static void WrongStork(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Stack(stage, roof, middle + .5f);
+        Stack(stage, roof, middle + .5f, free: false);
         var (x, y, ridge) = roof.At(middle + .5f, 0);
         Animals.Stork(stage, x, y, ridge + .82f, dice);
         Thing(stage, roof, middle + .1f, .22f, .7f, 36, pen =>

@@ -134,7 +134,7 @@ static partial class RidgeScenes
     }
 
     /// <summary>A chimney on the ridge, for scenes that need one.</summary>
-    static void Stack(Stage stage, RoofSlope roof, float along)
+    static void Stack(Stage stage, RoofSlope roof, float along, bool free = true)
     {
         var (x, y, ridge) = roof.At(along, 0);
         float foot = ridge - .3f,
@@ -144,13 +144,15 @@ static partial class RidgeScenes
         {
             pen.Box(x - .24f, y - .24f, foot, x + .24f, y + .24f, head, "#a85a48");
             pen.Box(x - .3f, y - .3f, head, x + .3f, y + .3f, head + .12f, snow ? pen.Theme.SnowColour : Hex("#d9b49a"));
+            if (free)
+                pen.OfferTop(pen.At(x + .12f, y + .12f, head + .12f), .64f);
         });
     }
 
     /// <summary>A chimney, and on it something that has no business there.</summary>
     static void OnStack(Stage stage, RoofSlope roof, float along, float height, Action<Pen> draw)
     {
-        Stack(stage, roof, along);
+        Stack(stage, roof, along, free: false);
         var (x, y, ridge) = roof.At(along, 0);
         stage.Stand(x, y, ridge + .82f, .2f, height, halfWidth: 60, shadow: 0, draw);
     }

@@ -141,6 +141,7 @@ static partial class RoofScenes
         {
             pen.Rect(-38, -26, 76, 30, ice ? "#a9cfe6" : "#cfc4c8", 2, 2.2f, 7);
             pen.Moved(0, -26, 2.1f, 0, false, () => SittingDog(pen, ice ? "#d4effa" : "#f7f2ee", 1));
+            pen.OfferTop(new(11, -112), .6f);
         });
         Person(stage, x + .72f, y - .45f, z, dice, Act.Hammer, true);
         stage.Stand(x - .1f, y + .75f, z, .16f, .8f, halfWidth: 28, shadow: 0, pen => SittingDog(pen, "#c98a50", 1.7f));

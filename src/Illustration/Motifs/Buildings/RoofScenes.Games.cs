@@ -101,6 +101,7 @@ static partial class RoofScenes
             );
             var ball = pen.At(x + .25f, y, z + 1.25f);
             pen.Oval(ball.X, ball.Y, 4, 4, SKColors.White, 1.5f, 0);
+            pen.OfferTop(pen.At(x - .3f, y + .12f, z + .61f), .6f);
         });
         Player(stage, x + 1, y, z, dice, Bat("#3f7fc8", -10), toLeft: true);
         stage.Offer(x - .3f, y - .8f, z, Surface.Roof);

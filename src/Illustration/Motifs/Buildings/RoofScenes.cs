@@ -138,6 +138,7 @@ static partial class RoofScenes
                     pen.Line($"M{4 + i % 3 * 23} {28 + i / 3 * 27} h18", pen.Theme.Cream, 3);
                 }
             });
+            pen.OfferTop(pen.At(x - .05f, y - .4f, z + 1.1f), .75f);
         });
         for (int i = 0; i < 5; i++)
             Animals.Pigeon(stage, x - .6f + i * .33f, y + .15f + i % 2 * .4f, z, dice);
@@ -343,6 +344,7 @@ static partial class RoofScenes
                 pen.Shape("M3 35 Q25 27 48 35 L49 94 Q26 99 2 94 Z", blanket, 2, 5);
                 pen.Line("M5 52 H47 M5 70 H47", pen.Lighter(blanket, .45f), 4);
             });
+            pen.OfferTop(pen.At(x, y + .6f, z + .24f));
         });
         Animals.Cat(stage, x + .75f, y + .4f, z, dice);
         stage.Offer(x + .1f, y - 1.05f, z, Surface.Roof);
