@@ -92,6 +92,7 @@ static class SeaTales
             pen.Line("M-8 -42 Q2 -34 12 -42", pen.Theme.Ink, 2.6f);
             pen.Shape("M0 -24 L-17 -34 V-14 Z M0 -24 L17 -34 V-14 Z", "#3a3648", 1.8f, 0);
             pen.Oval(0, -24, 4, 4.4f, "#3a3648", 1.2f, 0);
+            pen.OfferTop(new(2, -99), .62f);
             Afloat.Ripples(pen, 58);
         });
         foreach (var (aside, below) in new[] { (-138f, 20f), (-80f, 62f), (30f, 70f), (126f, 40f), (146f, -28f) })
@@ -114,6 +115,7 @@ static class SeaTales
             pen.Flat(Ellipse(74, -30, 2.3f, 2.8f), pen.Theme.Ink);
             pen.Line("M74 -19 q6 0 9 -4", pen.Theme.Ink, 2);
             pen.Line("M-40 -34 Q-92 -32 -177 -61", "#fff2d8", 2.8f);
+            pen.OfferTop(new(0, -44), .66f);
             Afloat.Ripples(pen, 74);
         });
         var reading = new Pose(Point(14, 10), Point(21, 8)) { Lean = -9, Holds = Carried.Book };
@@ -136,6 +138,7 @@ static class SeaTales
         {
             var hull = Hex("#e8743a");
             pen.Shape("M-96 6 Q-90 -34 -30 -38 H44 Q84 -34 96 4 Q0 24 -96 6 Z", hull, 2.6f, 10);
+            pen.OfferTop(new(-53, -31), .55f);
             pen.Moved(2, -44, .9f, 0, false, () => People.Draw(pen, new Dice(captain), Act.Wave, .92f, coat: Hex("#2f4a8f")));
             pen.Shape("M-30 -34 L-24 -82 H28 L36 -34 Q4 -26 -30 -34 Z", pen.Lighter(hull, .2f), 2.4f, 6);
             pen.Rod("M-16 -82 V-128 H-4", "#5a6a8a", 5);

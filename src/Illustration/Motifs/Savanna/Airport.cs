@@ -58,6 +58,7 @@ public static class Airport
         );
         pen.Stroke(hatch, "#e2553f", 5, exact: true);
         pen.Rect(70, 82, 116, 9, "#c48a5a", 1, 2, 0);
+        pen.OfferTop(new(164, 87), .56f);
     }
 
     static void Tower(Pen pen, Dice dice, float x, float y)
@@ -166,6 +167,8 @@ public static class Airport
             pen.Shape("M60 -139 L76 -134 L60 -131 Z", "#e89a4a", 1.6f, 0);
             pen.Rect(48, -143, 14, 8, "#bfe4ea", 4, 1.7f, 0);
             pen.Line("M48 -140 L43 -140", "#8a5636", 2.6f);
+            if (!spreads)
+                pen.OfferTop(new(-6, -95), .58f);
         });
     }
 }

@@ -228,6 +228,7 @@ public static class Balloons
         pen.Stroke(sheet, pen.InkFor("#e2413f"), 2.8f);
         // The ears can be guessed.
         pen.Line("M44 -176 Q2 -182 0 -140 Q2 -104 32 -98", Hex("#7a2a3a").Fade(.6f), 3.4f);
+        pen.OfferTop(new(-20, -200), .85f);
     }
 
     static void Basket(Stage stage, float x, float y, Dice dice)
@@ -241,6 +242,7 @@ public static class Balloons
                 pen.Offer(Holder.Basket, -30, 0);
                 pen.Shape("M-30 -56 H34 Q50 -52 50 -26 Q50 0 34 4 H-30 Q-14 -4 -14 -26 Q-14 -50 -30 -56 Z", "#c08a52", 2.4f, 7);
                 pen.Line("M-18 -42 H46 M-14 -26 H50 M-18 -10 H46 M2 -55 V3 M18 -55 V3 M34 -55 V3", "#8a5a34", 2);
+                pen.OfferTop(new(18, -51), .6f);
                 pen.Moved(-44, 6, .9f, -8, true, () => People.Draw(pen, new Dice(seed), Act.Crouch, 1));
             })
             .Widen(90, 10, 10, 20);

@@ -52,6 +52,7 @@ public static class Capers
                     pen.Shape("M-34 -82 Q-34 -106 -4 -100 Q26 -94 32 -72 Q22 -52 -4 -56 Q-32 -60 -34 -82 Z", down, 2.3f, 7);
                     pen.Limb(skin, 6.5f, Point(24, -72), Point(56, -78), Point(50, -40), Point(48, 2));
                     pen.Shape("M28 6 Q36 -10 50 -8 Q64 -10 70 6 Q50 14 28 6 Z", "#e8b070", 2, 4);
+                    pen.OfferTop(new(-8, -97), .58f);
                 }));
         }
         stage

@@ -122,6 +122,7 @@ public static class Outings
                     2.4f
                 )
             );
+            pen.OfferTop(new(-2, -37), .55f);
         });
 
     /// <summary>One bicycle, and the shop that it carries.</summary>
@@ -168,6 +169,7 @@ public static class Outings
             );
             pen.Line($"M{-38 - half - lean} {y - 15} l9 8 l9 -8 l9 8 l9 -8 l9 8 l9 -8", "#8a4a3a", 2.4f);
         }
+        pen.OfferTop(new(-60, -193), .55f);
     }
 
     static void Hens(Pen pen)
@@ -189,6 +191,7 @@ public static class Outings
                 3
             );
         }
+        pen.OfferTop(new(-47, -151), .62f);
     }
 
     /// <summary>The bus is late, as everybody with two or four legs can tell you.</summary>
@@ -209,7 +212,9 @@ public static class Outings
             });
             pen.Box(x + .1f, y + .25f, .4f, x + 2.7f, y + .65f, .5f, "#c48a5a", 2);
             for (int i = 0; i < 4; i++)
-                if (i != 2)
+                if (i == 2)
+                    pen.OfferTop(pen.At(x + 1.68f, y + .52f, .5f), .62f);
+                else
                     People.DrawAt(
                         pen,
                         x + .35f + i * .66f,
@@ -229,6 +234,7 @@ public static class Outings
                     2,
                     exact: true
                 );
+            pen.OfferTop(pen.At(x + .9f, y + .75f, 2.24f), .8f);
         });
         stage.On(shelter, () => stage.Offer(x + 2.1f, y + .6f, 2.24f, Surface.Roof));
         Herds.Zebra(stage, x + .5f, y + 1.75f, dice, false, .85f);
@@ -277,6 +283,7 @@ public static class Outings
                 pen.Stroke(Ellipse(78, 87, 10, 10), "#7a4fb0", 6, exact: true);
             });
             pen.Box(x - .2f, y - .2f, 2.1f, x1 + .2f, y1 + .25f, 2.26f, "#2f8f9a", 2.3f, Hex("#8fc8c4"));
+            pen.OfferTop(pen.At(x + .5f, y + 1.5f, 2.26f), .75f);
         });
         stage.On(hut, () =>
         {
