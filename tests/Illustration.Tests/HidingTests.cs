@@ -65,6 +65,15 @@ public class HidingTests
         var items = plan.Deal(search with { Pins = [pin], Seed = 3 });
         Assert.Contains(items, item => item.Kind == refused.Kind && item.Spot == refused.Spot);
         Assert.Equal(dealt.CountBy(item => item.Kind), items.CountBy(item => item.Kind));
+        // What stands on a crate was put there by somebody, and casts a shadow on it.
+        var crate = plan.Spots.First(spot => spot.Holder == Holder.Top && spot.Visible > .95f);
+        Assert.DoesNotContain(dealt, item => item.Spot.Holder == Holder.Top);
+        var onCrate = plan.Deal(search with { Pins = [new(refused.Kind, SKPointI.Round(crate.Foot))] });
+        var set = Assert.Single(onCrate, item => item.Spot == crate);
+        using var sprite = set.Draw(new Theme());
+        using var shadow = set.DrawShadow(sprite, new Theme());
+        Assert.NotNull(shadow);
+
         Pin[] nowhere = [new(refused.Kind, default), new(refused.Kind, new(1, 1))];
         var wrong = Assert.Throws<AggregateException>(() => plan.Deal(search with { Pins = nowhere }));
         Assert.Equal(nowhere, wrong.InnerExceptions.Cast<HidingException>().Select(fault => fault.Pin));

@@ -28,6 +28,9 @@ try
         case "level" when args.Length == 3:
             Levels(args[1], args[2]);
             break;
+        case "small" when args.Length == 3:
+            Small(args[1], args[2]);
+            break;
         case "poster" when args.Length == 2:
             using (var poster = Poster.Draw(new BuiltContent(built)))
                 Save(poster, args[1]);
@@ -63,6 +66,7 @@ try
                 build               builds all content that has changed
                 poster FILE         all levels with their items on one sheet
                 level NAME FOLDER   one of them (or all) as its recipe stands: whole, every item from near, and all hiding places
+                small NAME FOLDER   the same for all levels of the calendar and all challenges in one picture
                 places NAME FILE    a picture without things, and the points of all its hiding places
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
                 days FOLDER         all levels of the calendar, a dozen on a sheet: each part of a picture, and every item from near
@@ -102,6 +106,20 @@ void Levels(string name, string folder)
     foreach (var level in levels)
         Level(content, level.Name, folder);
     RefuseUnfinished(plan);
+}
+
+void Small(string picture, string folder)
+{
+    var jobs = new ContentPlan(repository).Jobs();
+    var small =
+        jobs.OfType<SmallLevelsJob>().FirstOrDefault(job => job.Picture.Name == picture)
+        ?? throw new ContentError(SmallLevels.Daily, 1, $"No small level plays in a picture called '{picture}'.");
+    string proofs = repository.At("artifacts/proofs/small");
+    new Workshop(repository, shelf, proofs).Build([.. jobs.OfType<CollectionJob>(), .. small.After, small]);
+    var content = new BuiltContent(proofs);
+    SmallSheet(content, small.Levels, Path.Combine(folder, $"{picture}-small.jpg"));
+    using var places = LevelProof.HidingPlaces(content, PictureJob.KeyOf(small.Picture));
+    Save(places, Path.Combine(folder, $"{picture}-places.jpg"));
 }
 
 static void RefuseUnfinished(ContentPlan plan)
@@ -148,13 +166,13 @@ static void Days(BuiltContent content, string folder)
 {
     int number = 0;
     foreach (var dozen in content.Data<ContentFile>(ContentFile.Key).DailyLevels.Select(level => level.ID).Chunk(12))
-        SmallLevels(content, dozen, Path.Combine(folder, $"days-{++number}.jpg"));
+        SmallSheet(content, dozen, Path.Combine(folder, $"days-{++number}.jpg"));
 }
 
 static void Challenges(BuiltContent content, string folder)
 {
     foreach (var group in content.Data<ContentFile>(ContentFile.Key).ChallengeGroups)
-        SmallLevels(content, [.. group.Levels.Select(level => level.ID)], Path.Combine(folder, $"{group.ID}.jpg"));
+        SmallSheet(content, [.. group.Levels.Select(level => level.ID)], Path.Combine(folder, $"{group.ID}.jpg"));
 }
 
 static void Matches(MatchProof matches, string folder)
@@ -166,7 +184,7 @@ static void Matches(MatchProof matches, string folder)
     Save(packs, Path.Combine(folder, "packs.jpg"));
 }
 
-static void SmallLevels(BuiltContent content, IReadOnlyList<string> levels, string path)
+static void SmallSheet(BuiltContent content, IReadOnlyList<string> levels, string path)
 {
     using var sheet = SmallLevelSheet.Draw(content, levels);
     Save(sheet, path);

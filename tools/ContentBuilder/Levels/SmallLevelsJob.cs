@@ -8,6 +8,10 @@ namespace Roamly.ContentBuilder;
 /// </summary>
 sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob picture) : Job($"levels_in_{levels[0].Picture.Name}")
 {
+    public PictureRecipe Picture => levels[0].Picture;
+
+    public IReadOnlyList<string> Levels => [.. levels.Select(level => level.ID)];
+
     public override int Weight => 50;
 
     public override string Recipe =>
