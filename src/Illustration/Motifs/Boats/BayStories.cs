@@ -193,7 +193,7 @@ static class BayStories
             pen.Oval(25, -24, 1.8f, 2.2f, pen.Theme.Ink, 0, 0);
             Foam(pen, 34);
         });
-        foreach (var (dx, dy) in new[] { (1.5f, -.7f), (1.9f, .2f), (1.1f, -1.4f) })
+        foreach (var (dx, dy) in new[] { (1.5f, -.7f), (1.9f, .2f), (2.2f, 1.1f) })
         {
             int seed = dice.Seed();
             Afloat(stage, x + dx, y + dy, .4f, 1.2f, 44, pen =>
@@ -205,8 +205,8 @@ static class BayStories
                     return;
                 }
                 var look = new Dice(seed);
-                pen.Inside(Rounded(-50, -90, 100, 92, 0), () => pen.Moved(0, 44, () => People.Draw(pen, look, Act.Cheer, .8f)));
-                Foam(pen, 30, 0);
+                pen.Inside(Rounded(-50, -90, 100, 91, 0), () => pen.Moved(0, 44, () => People.Draw(pen, look, Act.Cheer, .8f)));
+                Roamly.Illustration.Afloat.Ripples(pen, 32);
             });
         }
     }
