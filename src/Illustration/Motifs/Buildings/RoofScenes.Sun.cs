@@ -22,7 +22,7 @@ static partial class RoofScenes
                 pen.Shape("M39 12 L60 27 L39 42 L18 27 Z", "#f2c14a", 1.6f, 0);
                 pen.Oval(39, 27, 7, 7, cloth, 1.4f, 0);
             });
-            pen.Stroke(Trace($"M{collar.X} {collar.Y} Q{(collar.X + hand.X) / 2} {hand.Y + 22} {hand.X - 22} {hand.Y}"), "#5a3a34", 3.4f);
+            pen.Stroke(Trace($"M{collar.X} {collar.Y} Q{(collar.X + hand.X) / 2} {hand.Y + 22} {hand.X - 9} {hand.Y + 6}"), "#5a3a34", 3.4f);
         });
     }
 
