@@ -59,9 +59,11 @@ sealed partial class Figure
                     pen.Line("M-2.7 -.4 Q0 2.8 2.7 -.4", ink, 1.8f);
                     break;
                 case Mood.Glancing or Mood.Amazed:
-                    bool amazed = mood == Mood.Amazed;
-                    pen.Flat(Ellipse(0, 0, 2.6f, amazed ? 3.1f : 2.8f), White);
-                    pen.Flat(Ellipse(pose.Gaze.X * .7f, pose.Gaze.Y * .7f, 1.8f, 2.3f), ink);
+                    // From the side there is only one eye, and much white would make it stare.
+                    bool side = pose.Turned == Turned.Side;
+                    float aside = side ? .35f : .7f;
+                    pen.Flat(Ellipse(0, 0, side ? 2.1f : 2.6f, mood == Mood.Amazed ? 3.1f : 2.8f), White);
+                    pen.Flat(Ellipse(pose.Gaze.X * aside, pose.Gaze.Y * aside, 1.8f, 2.3f), ink);
                     break;
                 default:
                     pen.Flat(Ellipse(0, .2f, 1.8f, 2.5f), ink);
