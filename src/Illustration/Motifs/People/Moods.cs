@@ -14,10 +14,10 @@ public enum Mood
     InLove,
 }
 
-/// <summary>Which moods suit what somebody does. Most people are calm: a crowd that grins is uncanny.</summary>
+/// <summary>Which moods suit what somebody does. Most people are calm: a crowd that grins is uncanny, and who is cross has a reason.</summary>
 static class Moods
 {
-    static readonly Mood[] Everyday = Of("Calm Calm Calm Calm Calm Happy Happy Glancing Sleepy Cross"),
+    static readonly Mood[] Everyday = Of("Calm Calm Calm Calm Calm Happy Happy Glancing Sleepy Calm"),
         Merry = Of("Laughing Happy Laughing Happy Amazed Laughing Proud"),
         Chatting = Of("Calm Happy Laughing Glancing Calm Happy Cross Amazed"),
         Looking = Of("Calm Glancing Happy Amazed Calm"),
@@ -27,7 +27,7 @@ static class Moods
         Absorbed = Of("Calm Calm Glancing Amazed Calm Happy"),
         Resting = Of("Sleepy Calm Happy Sleepy Calm"),
         Courting = Of("InLove Happy Calm Happy"),
-        Spectating = Of("Amazed Laughing Happy Laughing Glancing Amazed Cross");
+        Spectating = Of("Amazed Laughing Happy Laughing Glancing Amazed Happy");
 
     static Mood[] Of(string names) => [.. names.Split(' ').Select(Enum.Parse<Mood>)];
 
