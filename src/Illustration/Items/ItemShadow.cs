@@ -81,7 +81,7 @@ public static class ItemShadow
     /// <summary>What lies has no height to speak of: its own outline looks out from under it.</summary>
     static void DrawFlat(SKCanvas canvas, ItemSprite item, SKColor colour)
     {
-        const int thick = 3;
+        const int thick = 5;
         using var filter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = filter };
         for (int i = 1; i <= thick; i++)

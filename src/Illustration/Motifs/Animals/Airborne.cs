@@ -61,12 +61,19 @@ static class Airborne
         });
     }
 
-    /// <summary>A star of paper with a small flame in it.</summary>
+    /// <summary>A star of paper with a small flame in it. Two balloons have made off with it.</summary>
     public static void PaperStar(Stage stage, float x, float y, float z, Dice dice)
     {
         int first = dice.Whole(0, 7);
-        stage.Stand(x, y, z, .3f, 2, halfWidth: 60, shadow: 0, pen =>
+        stage.Stand(x, y, z, .3f, 3.3f, halfWidth: 60, shadow: 0, pen =>
         {
+            foreach (var (left, top, colour) in new[] { (-18f, -176f, "#f0553f"), (16f, -188f, "#3f9fd0") })
+            {
+                pen.Line($"M0 -118 Q{left * .2f} -140 {left} {top + 20}", pen.Theme.Ink, 1.6f);
+                pen.Shape($"M{left - 4} {top + 24} L{left} {top + 17} L{left + 4} {top + 24} Z", colour, 1.5f, 0);
+                pen.Oval(left, top, 16, 19, colour, 2, 4);
+                pen.Line($"M{left - 8} {top - 4} q1 -7 7 -9", SKColors.White.Fade(.7f), 2.6f);
+            }
             pen.Mist(0, -62, 74, 70, Hex("#ffcf6a").Fade(pen.Theme.Night ? .75f : .25f));
             pen.Moved(0, -92, () => PaperArt.Star(pen, first));
         });

@@ -87,9 +87,11 @@ static partial class RoofScenes
         {
             float wide = width * Pen.Grid,
                 deep = depth * Pen.Grid;
+            // A pale rug needs a strong pattern, or nobody takes it for one.
+            var pattern = colour.Green > 210 ? pen.Theme.Awnings[0] : pen.Theme.Cream;
             pen.Fill(Rounded(0, 0, wide, deep, 3), colour, 2, 0);
-            pen.Stroke(Rounded(7, 7, wide - 14, deep - 14, 2), pen.Theme.Cream, 3, exact: true);
-            pen.Oval(wide / 2, deep / 2, wide * .2f, deep * .2f, pen.Theme.Cream, 0, 0);
+            pen.Stroke(Rounded(7, 7, wide - 14, deep - 14, 2), pattern, 3, exact: true);
+            pen.Oval(wide / 2, deep / 2, wide * .2f, deep * .2f, pattern, 0, 0);
         });
 
     static void Person(Stage stage, float x, float y, float z, Dice dice, Act act, bool toLeft, float size = 0) =>
