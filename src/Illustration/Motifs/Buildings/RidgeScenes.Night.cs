@@ -116,8 +116,8 @@ static partial class RidgeScenes
             pen.Shape("M-34 -34 Q-40 -54 -28 -56 L-16 -44 Q-20 -34 -30 -32 Z", "#3f3648", 2, 2);
             pen.Shape("M14 -42 Q16 -62 28 -60 Q38 -56 36 -46 L26 -38 Z", "#3f3648", 2, 2);
         });
-        Person(stage, roof, middle - .75f, .06f, dice, Act.Pull, false, .76f);
-        Person(stage, roof, middle - 1.15f, .1f, dice, Act.Pull, false, .7f);
+        Person(stage, roof, middle - .75f, .06f, dice, Act.Pull, !roof.AlongX, .76f);
+        Person(stage, roof, middle - 1.15f, .1f, dice, Act.Pull, !roof.AlongX, .7f);
         Thing(stage, roof, middle + .7f, .1f, .9f, 46, pen =>
         {
             pen.Shape("M-26 0 Q-36 -34 -12 -46 L-14 -56 H12 L10 -46 Q34 -34 26 0 Q0 8 -26 0 Z", "#b5744a", 2.2f, 6);
