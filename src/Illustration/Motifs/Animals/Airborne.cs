@@ -67,9 +67,9 @@ static class Airborne
         int first = dice.Whole(0, 7);
         stage.Stand(x, y, z, .3f, 3.3f, halfWidth: 60, shadow: 0, pen =>
         {
-            foreach (var (left, top, colour) in new[] { (-18f, -176f, "#f0553f"), (16f, -188f, "#3f9fd0") })
+            foreach (var (left, top, colour) in new[] { (-18f, -152f, "#f0553f"), (16f, -164f, "#3f9fd0") })
             {
-                pen.Line($"M0 -118 Q{left * .2f} -140 {left} {top + 20}", pen.Theme.Ink, 1.6f);
+                pen.Line($"M0 -92 Q{left * .2f} -118 {left} {top + 20}", pen.Theme.Ink, 1.6f);
                 pen.Shape($"M{left - 4} {top + 24} L{left} {top + 17} L{left + 4} {top + 24} Z", colour, 1.5f, 0);
                 pen.Oval(left, top, 16, 19, colour, 2, 4);
                 pen.Line($"M{left - 8} {top - 4} q1 -7 7 -9", SKColors.White.Fade(.7f), 2.6f);
