@@ -98,12 +98,12 @@ public static class Capers
         {
             var middle = pen.At(x, y);
             pen.Line(
-                $"M{middle.X - 206} {middle.Y - 50} L{middle.X + 66} {middle.Y - 46} q12 -2 12 10",
+                $"M{middle.X - 206} {middle.Y - 62} L{middle.X + 66} {middle.Y - 58} q12 -2 12 10",
                 pen.InkFor("#e8cf9a"),
                 6.4f
             );
-            pen.Line($"M{middle.X - 206} {middle.Y - 50} L{middle.X + 66} {middle.Y - 46} q12 -2 12 10", "#e8cf9a", 3.4f);
-            pen.Shape($"M{middle.X + 14} {middle.Y - 48} l-7 20 l8 -4 l7 5 l0 -21 Z", "#e2413f", 1.8f, 0);
+            pen.Line($"M{middle.X - 206} {middle.Y - 62} L{middle.X + 66} {middle.Y - 58} q12 -2 12 10", "#e8cf9a", 3.4f);
+            pen.Shape($"M{middle.X + 14} {middle.Y - 60} l-7 20 l8 -4 l7 5 l0 -21 Z", "#e2413f", 1.8f, 0);
         });
         stage.Offer(x + .5f, y + .5f, 0);
     }
