@@ -91,6 +91,8 @@ public sealed class DoubleTests : IDisposable
             _game.Tap(twin);
         }
         _game.Host.RunUntil(() => _game.Windows.Contains(Window.WinWithCoin));
+        // The last pair may still be on its way into the bar.
+        _game.Host.Run(60);
         Assert.All(_game.Get<IScrollBar>().Items.Values, cell => Assert.Equal("2/2", ((ItemUI)cell).Look.Count.Text));
         Assert.Equal((true, 1, Place + 1), (Saved.Complete, Saved.Loop, _game.Get<IProgress>().GetIter()));
         Assert.False(_game.Get<IDoubleProgress>().TryGetData("it_harbour_Double", out _));
