@@ -13,7 +13,7 @@ public static class ItemShadow
     /// <summary>A shadow is no longer than this for its item, however low the sun: farther off, nothing is known of the ground.</summary>
     const float Longest = .56f;
 
-    /// <summary>How much shorter it is on a crate or a roof, which end soon, and on a deck, where a cabin is next.</summary>
+    /// <summary>How much shorter it is on a roof, which ends soon, and on a deck or a chimney, which end at once.</summary>
     const float Above = .5f,
         Aboard = .2f;
 
@@ -60,7 +60,13 @@ public static class ItemShadow
             if (lies || kind.Low)
                 DrawFlat(canvas, item, colour);
             else
-                DrawStanding(canvas, kind, item, colour, theme.ShadowLength * ShareOn(surface));
+                DrawStanding(
+                    canvas,
+                    kind,
+                    item,
+                    colour,
+                    theme.ShadowLength * (spot?.Holder == Holder.Top ? Aboard : ShareOn(surface))
+                );
             spot?.Floor.Clip(canvas, spot.Foot);
             canvas.Restore();
         }

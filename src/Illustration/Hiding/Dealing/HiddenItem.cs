@@ -59,6 +59,11 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     /// <summary>What it casts on the ground, if it stands or lies somewhere.</summary>
     public ItemSprite? DrawShadow(ItemSprite sprite, Theme theme) => ItemShadow.Of(this, sprite, theme);
 
+    const float BySize = .7f;
+
+    /// <summary>How much harder a thing is for each natural logarithm by which it is smaller; what is seen of it goes with the square.</summary>
+    internal static readonly float HarderBySize = 2 * BySize / MathF.Log(MostChange / LeastChange);
+
     /// <summary>
     /// From 0, seen at once, to 1, found last. Most of it is how much the item changes the picture, as eyes feel it: from 300 to
     /// 150 is as far as from 600 to 300.
@@ -66,7 +71,7 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     internal static float Measure(float change, Surroundings around)
     {
         float small = MathF.Log(MostChange / Math.Max(1, change)) / MathF.Log(MostChange / LeastChange);
-        return .7f * Math.Clamp(small, 0, 1) + .18f * around.Unrest + .12f * around.Remote;
+        return BySize * Math.Clamp(small, 0, 1) + .18f * around.Unrest + .12f * around.Remote;
     }
 
     /// <summary>Why nobody would call this fair, in words for whoever chose the place; nothing if it is fine.</summary>
