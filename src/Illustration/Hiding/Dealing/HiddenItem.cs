@@ -59,6 +59,7 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     /// <summary>What it casts on the ground, if it stands or lies somewhere.</summary>
     public ItemSprite? DrawShadow(ItemSprite sprite, Theme theme) => ItemShadow.Of(this, sprite, theme);
 
+    /// <summary>The part of its difficulty that comes from how little it changes the picture.</summary>
     const float BySize = .7f;
 
     /// <summary>How much harder a thing is for each natural logarithm by which it is smaller; what is seen of it goes with the square.</summary>
