@@ -102,7 +102,7 @@ static class TeaHarvest
 
     static void TeaBreak(Stage stage, float x, float y, Dice dice)
     {
-        People.Add(stage, x - .2f, y, 0, dice, Act.SitEat, 1, toLeft: false);
+        People.Add(stage, x - .2f, y, 0, dice, Act.Lounge, 1, toLeft: false);
         stage.Stand(x + .6f, y, 0, .25f, 1, halfWidth: 34, shadow: .3f, pen =>
         {
             pen.Rect(-25, -20, 50, 22, "#b0503f", 2, 2, 4);
@@ -112,7 +112,7 @@ static class TeaHarvest
             pen.Oval(19, -24, 5, 4.4f, "#fffaf0", 1.5f, 0);
             pen.Line("M22 -44 q-5 -7 0 -13 q5 -6 0 -12", SKColors.White.Fade(.8f), 2.4f);
         });
-        People.Add(stage, x + 1.35f, y, 0, dice, Act.SitEat, 1, toLeft: true);
+        People.Add(stage, x + 1.35f, y, 0, dice, Act.Lounge, 1, toLeft: true);
         Basket(stage, x + 2.2f, y);
     }
 
