@@ -35,12 +35,7 @@ static class Remnants
     public static void Shift(Stage stage, float x, float y, float right)
     {
         foreach (var solid in stage.Solids.Where(solid => solid.Foot is { } foot && IsAmong([(x, y)], foot)))
-        {
-            var (draw, shadow, bounds) = (solid.Draw, solid.Shadow, solid.Bounds);
-            solid.Draw = pen => pen.Moved(right, 0, () => draw(pen));
-            solid.Shadow = shadow == null ? null : pen => pen.Moved(right, 0, () => shadow(pen));
-            solid.Bounds = new(bounds.Left + right, bounds.Top, bounds.Right + right, bounds.Bottom);
-        }
+            solid.Shift(right);
     }
 
     /// <summary>The same for boxes, which have no foot: the middle of their floor counts.</summary>
