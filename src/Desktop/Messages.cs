@@ -6,14 +6,14 @@ static class Messages
     static readonly Dictionary<string, LastWords> All = new()
     {
         ["en"] = new(
-            "Roamly is already open, but does not answer.",
+            "Roamly is already open, but isn't answering.",
             "Roamly cannot start. The reason:",
-            "Roamly needs something that this computer lacks. Install it, and off we go:"
+            "Roamly needs something that this computer doesn't have. Install it, and off we go:"
         ),
         ["de"] = new(
             "Roamly ist schon offen, antwortet aber nicht.",
             "Roamly kann nicht starten. Der Grund:",
-            "Roamly braucht etwas, das auf diesem Computer fehlt. Installiere es, und los geht es:"
+            "Roamly braucht etwas, das auf diesem Computer fehlt. Installiere es, und los geht's:"
         ),
         ["fr"] = new(
             "Roamly est déjà ouvert, mais ne répond pas.",
@@ -36,9 +36,9 @@ static class Messages
             "Falta algo para o Roamly neste computador. Instale e vamos lá:"
         ),
         ["ja"] = new(
-            "Roamlyはもう開いていますが、応答がありません。",
-            "Roamlyを開けません。理由：",
-            "Roamlyに必要なものが足りません。インストールすれば出発できます："
+            "Roamlyはもう開いているけれど、返事がないよ。",
+            "Roamlyを開けなかったよ。理由：",
+            "Roamlyに必要なものが足りないよ。インストールしたら、さあ出発："
         ),
         ["zh"] = new("Roamly 已经打开，但没有回应。", "Roamly 无法启动。原因：", "这台电脑缺少 Roamly 需要的东西。装好就出发："),
         ["ko"] = new(

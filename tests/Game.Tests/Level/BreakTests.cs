@@ -85,7 +85,7 @@ public sealed class BreakTests : IDisposable
         var player = new Traveller(_game);
         player.Read("Only 25 items left to unlock next level!");
         Assert.False(_game.Get<IAds>().IsAdActive);
-        player.Press("Search on");
+        player.Press("Keep looking");
         player.Wait(() => _game.Get<IAds>().IsAdActive, "there is no break");
         played.SetResult(true);
         player.Wait(() => !_game.Get<IAds>().IsAdActive, "the break does not end");
@@ -117,7 +117,7 @@ public sealed class BreakTests : IDisposable
         Assert.Equal(0, Windows.ActiveWindowsCount);
         FindPair();
         var player = new Traveller(_game);
-        player.Press("Search on");
+        player.Press("Keep looking");
         player.Wait(() => Heard() == "double_group_items_collected", "there is no break");
 
         void FindPair()

@@ -82,7 +82,7 @@ public sealed class EventTests : IDisposable
     [InlineData("2026-11-15 00:00:01", "Advent calendar", "77d 23h")]
     [InlineData("2027-01-31 23:59:50", "Advent calendar", "00:00:10")]
     [InlineData("2027-02-01 00:00:00", null, "")]
-    [InlineData("2028-02-29 06:00:00", "Album of feasts", "61d 18h")]
+    [InlineData("2028-02-29 06:00:00", "Festive album", "61d 18h")]
     [InlineData("2027-07-01 00:00:00", "The Big Match", "62d 0h")]
     [InlineData("2027-11-14 18:52:51", "Halloween", "05:07:09")]
     public void Each_season_has_its_own_button_that_counts_down(string now, string? opens, string left)
