@@ -91,12 +91,12 @@ public sealed class FirstTripTests : IDisposable
 
     /// <summary>What must be read, in the order in which it comes.</summary>
     [Theory]
-    [InlineData(true, true, "Life", "Step back|Your packing list|Hearts|Can't find one? I can.")]
-    [InlineData(true, true, "Time", "Step back|Your packing list|Time|Can't find one? I can.")]
-    [InlineData(true, true, "", "Step back|Your packing list|Can't find one? I can.")]
-    [InlineData(false, true, "Life", "Your packing list|Hearts|Can't find one? I can.")]
-    [InlineData(true, false, "Life", "Step back|Your packing list|Can't find one? I can.")]
-    [InlineData(false, false, "", "Your packing list|Can't find one? I can.")]
+    [InlineData(true, true, "Life", "Step back|Your packing list|Hearts|Can’t find one? I can.")]
+    [InlineData(true, true, "Time", "Step back|Your packing list|Time|Can’t find one? I can.")]
+    [InlineData(true, true, "", "Step back|Your packing list|Can’t find one? I can.")]
+    [InlineData(false, true, "Life", "Your packing list|Hearts|Can’t find one? I can.")]
+    [InlineData(true, false, "Life", "Step back|Your packing list|Can’t find one? I can.")]
+    [InlineData(false, false, "", "Your packing list|Can’t find one? I can.")]
     public void The_configuration_may_leave_out_lessons(bool hasZoom, bool hasRule, string rule, string lessons)
     {
         Start(
@@ -314,7 +314,7 @@ public sealed class FirstTripTests : IDisposable
     {
         beforeEach?.Invoke("There it is!");
         FindFirst(finger);
-        foreach (string words in (string[])["Step back", "Your packing list", "Hearts", "Can't find one? I can."])
+        foreach (string words in (string[])["Step back", "Your packing list", "Hearts", "Can’t find one? I can."])
         {
             if (beforeEach != null)
                 Await(words);
@@ -334,7 +334,7 @@ public sealed class FirstTripTests : IDisposable
     /// <summary>Before the tray and the magnifier are shown, the player finds something alone.</summary>
     void Await(string words)
     {
-        if (words is "Your packing list" or "Can't find one? I can." && !_player.Sees(words))
+        if (words is "Your packing list" or "Can’t find one? I can." && !_player.Sees(words))
             FindAlone();
         _player.Read(words);
     }

@@ -26,7 +26,7 @@ public sealed class VersusRoadTests : IDisposable
         WinThirdPlace();
         Open("Versus");
         _player.Press("Find a rival");
-        _player.Read("Searching...");
+        _player.Read("Searching…");
         _player.Press("Cancel");
         Assert.Equal(0, Saved.Loop);
 

@@ -67,10 +67,10 @@ public sealed class WayIntoMatchTests : IDisposable
     {
         Start();
         _player.Press("Find a rival");
-        _player.Read("Searching...");
+        _player.Read("Searching…");
         _player.Press("Cancel");
         _player.Press("Find a rival");
-        _player.Read("Searching...");
+        _player.Read("Searching…");
         Escape();
         Assert.Equal((0, false), (Loop, Search.Exists()));
 
@@ -217,7 +217,7 @@ public sealed class WayIntoMatchTests : IDisposable
         _player.Press("Later");
         Assert.False(Search.Exists());
         _player.Press("Find a rival");
-        _player.Read("Searching...");
+        _player.Read("Searching…");
     }
 
     /// <summary>Behind it the player would be locked out of the level.</summary>
