@@ -12,7 +12,8 @@ sealed record Effect(string Name, double PlayAt, Func<Wave> Render);
 /// </summary>
 static class Effects
 {
-    static readonly string[] Ladder = ["D5", "E5", "G5", "A5", "C6"];
+    /// <summary>Heard most of all, so it does without E: the bazaar has E flat.</summary>
+    static readonly string[] Ladder = ["D5", "G5", "A5", "C6", "D6"];
 
     public static IEnumerable<Effect> All()
     {
@@ -123,13 +124,16 @@ static class Effects
         );
         yield return Make(
             "miss",
-            -21,
+            -20,
             0.7,
             0.1,
             s =>
             {
-                s.Note(MutedMarimba, "E4", 0, 0.75, 0.07);
-                s.Note(MutedMarimba, "C4", 0.11, 0.6, 0.1);
+                s.Note(MutedMarimba, "G4", 0, 0.75, 0.07);
+                s.Note(MutedMarimba, "D4", 0.11, 0.6, 0.1);
+                // Small loudspeakers play little of the notes, but they play wood.
+                s.Add(Wood(620, 0.045, 0.6, s.Rng), 0, 0.6);
+                s.Add(Wood(520, 0.045, 0.6, s.Rng), 0.11, 0.6);
             }
         );
 
@@ -219,7 +223,8 @@ static class Effects
                 s.Add(Sparkle(9, 0.2, 0.15, s.Rng), 0.03, 0.1);
             }
         );
-        // The next coin cuts it off after 0.02 s, and both notes must have been heard by then. Only the last one rings.
+        // The next coin cuts it off after 0.04 s. Each has a tick that is over by then, or many coins would be one whistle; only
+        // the last one rings.
         yield return Make(
             "coin_arrival",
             -22,
@@ -227,9 +232,9 @@ static class Effects
             0.12,
             s =>
             {
-                s.Note(Glockenspiel, "A5", 0, 0.4, 0.1);
-                s.Note(Glockenspiel, "D6", 0.004, 0.6, 0.1);
-                s.Add(Wood(900, 0.03, 0.35, s.Rng), 0, 0.3);
+                s.Add(Wood(Pitch.Hz(Pitch.Parse("D6")), 0.05, 0.6, s.Rng), 0, 1.2);
+                s.Note(Glockenspiel, "A5", 0, 0.12, 0.1);
+                s.Note(Glockenspiel, "D6", 0.004, 0.18, 0.1);
                 s.Add(Sparkle(5, 0.02, 0.1, s.Rng), 0, 0.14);
             }
         );

@@ -27,6 +27,7 @@ static class Themes
                 ["m"] = "8:1.5 7:.5 6:.5 5:.5 3:1 | 5:.5 6:2.5 r:1",
                 ["n"] = "5:1.5 6:.5 5:.5 4:.5 3:1 | 2:3 r:1",
                 ["o"] = "6:1 8:.5 7:.5 6:1 4:1 | 5:1 4:.5 3:.5 2:1 r:1",
+                ["d"] = "8:1 7:.5 6:.5 5:1 r:1 | 5:.5 6:.5 7:1.5 r:1.5",
                 ["end"] = "r:.5 8:3.5 | r:4",
             },
             Sections =
@@ -34,8 +35,8 @@ static class Themes
                 new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a b a c", 0.72, "marimba guitar bass bells"),
                 new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a~ b a~ c", 0.85, "marimba second guitar bass shaker drum bells"),
                 new("Em | C | G | D/F# | Em | C | Am7 | D7", "m n m o", 0.78, "whistle guitar bass pad"),
-                new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a b~ a c", 0.82, "marimba guitar bass shaker drum bells"),
-                new("C | G/B | Am7 | D7sus", "", 0.6, "strum bass pad bells"),
+                new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a b~ d c", 0.82, "marimba guitar bass shaker drum bells"),
+                new("C | G/B | Am7 | D7sus D7", "", 0.6, "strum bass pad bells"),
                 new("G | G", "end", 0.7, "marimba last chime root"),
             ],
             Parts =
@@ -85,7 +86,7 @@ static class Themes
                 new("Dm | A7 | Dm | Bb | Gm | Dm/F | Gm C7 | F C7", "e f g h", 0.78, "accordion guitar bass"),
                 new("F | F | Gm7 | C7 | F/A | Dm | Bb C7 | F", "a' b' d' c", 0.7, "harp guitar bass squeeze"),
                 new("Dm | A7 | Dm | Bb | Gm | Dm/F | Gm C7 | F C7", "e f~ g h", 0.82, "mandolin squeeze guitar bass tambour"),
-                new("F | F | Gm7 | C7 | F/A | Dm | Bb C7 | F", "a b~ d c", 0.8, "mandolin second guitar bass"),
+                new("F | F | Gm7 | C7 | F/A | Dm | Bb C7 | F", "d b~ a c", 0.8, "mandolin second guitar bass"),
                 new("F | F", "end", 0.7, "harp last root"),
             ],
             Parts =
@@ -111,7 +112,7 @@ static class Themes
             Bpm = 92,
             BeatsPerBar = 3,
             Slowing = 4,
-            Scale = new Scale(Pitch.Parse("D4"), Scale.Major),
+            Scale = new Scale(Pitch.Parse("C4"), Scale.Major),
             Room = () => new Reverb(2.6, 1.2, 3600),
             Motifs = new()
             {
@@ -121,7 +122,7 @@ static class Themes
                 ["d"] = "4:1 3:1 2:1 | 5:2 r:1",
                 ["e"] = "6:1 5:1 4:1 | 6b:2 r:1",
                 ["f"] = "5:1 3:1 1:1 | 2:2 r:1",
-                ["z"] = "5:1 3:1 2:1 | 1:2 r:1",
+                ["z"] = "5:1 4:1 2:1 | 1:2 r:1",
                 ["g"] = "6:1 8:1 10:1 | 9:2 r:1",
                 ["h"] = "9:1 7:1 5:1 | 8:2 r:1",
                 ["i"] = "8:1 6:1 4:1 | 6:2 r:1",
@@ -130,13 +131,13 @@ static class Themes
             },
             Sections =
             [
-                new("D | A/C# | Bm7 | F#m | G | D/F# | Em7 | A7", "a b c d", 0.7, "box harp"),
-                new("D | A/C# | Bm7 | F#m | G | Gm6 | D | A7sus", "a~ b e f", 0.8, "box harp pad bass bells"),
-                new("Bm | Em7 | A7 | D | G | Em7 | F#m | A7", "g h i j", 0.78, "celesta second harp pad bass"),
-                new("D | A/C# | Bm7 | F#m | G | Gm6 | D A7 | D", "a b~ e z", 0.76, "vibes harp bass bells"),
-                new("G | D/F# | Em7 | D | G | D/F# | Gm6 | A7sus", "", 0.58, "harp pad answer"),
-                new("D | A/C# | Bm7 | F#m | G | Gm6 | D A7 | D", "a b e~ z", 0.8, "box second harp pad bass bells"),
-                new("D | D", "end", 0.66, "vibes last root"),
+                new("C | G/B | Am7 | Em | F | C/E | Dm7 | G7", "a b c d", 0.7, "box harp"),
+                new("C | G/B | Am7 | Em | F | Fm6 | C | G7sus", "a~ b e f", 0.8, "box harp pad bass bells"),
+                new("Am | Dm7 | G7 | C | F | Dm7 | Em | G7", "g h i j", 0.78, "celesta second harp pad bass"),
+                new("C | G/B | Am7 | Em | F | Fm6 | G7 | C", "a b~ e z", 0.76, "vibes harp bass bells"),
+                new("F | C/E | Dm7 | C | F | C/E | Fm6 | G7sus", "", 0.58, "harp pad answer"),
+                new("C | G/B | Am7 | Em | F | Fm6 | G7 | C", "a b e~ z", 0.8, "box second harp pad bass bells"),
+                new("C | C", "end", 0.66, "vibes last root"),
             ],
             Parts =
             [
@@ -144,12 +145,12 @@ static class Themes
                 new("celesta", Celesta, -21, -0.1, 0.4, Play.Melody()),
                 new("vibes", Vibraphone, -21, 0.05, 0.35, Play.Melody(0)),
                 new("second", Vibraphone, -28, -0.3, 0.4, Play.Harmony()),
-                new("harp", Harp, -25, -0.2, 0.3, Play.Chords("0.1.2. | 0.1232 | 0.2.1.", 50, 67)),
-                new("pad", Pad, -30, 0, 0.45, Play.Pad(54, 70)),
-                new("last", Harp, -25, -0.15, 0.35, Play.Last(50, 78, 6)),
-                new("bass", Bass, -28, 0, 0.1, Play.Bass("r.. | r.5", 38)),
-                new("root", Bass, -29, 0, 0.1, Play.Bass("r | .", 38)),
-                new("answer", Celesta, -29, 0.35, 0.5, Play.Answer(74, 88, 0.5, 1)),
+                new("harp", Harp, -25, -0.2, 0.3, Play.Chords("0.1.2. | 0.1232 | 0.2.1.", 48, 65)),
+                new("pad", Pad, -30, 0, 0.45, Play.Pad(52, 68)),
+                new("last", Harp, -25, -0.15, 0.35, Play.Last(48, 76, 6)),
+                new("bass", Bass, -28, 0, 0.1, Play.Bass("r.. | r.5", 36)),
+                new("root", Bass, -29, 0, 0.1, Play.Bass("r | .", 36)),
+                new("answer", Celesta, -29, 0.35, 0.5, Play.Answer(72, 86, 0.5, 1)),
                 new("bells", SleighBells, -42, 0.3, 0.25, Play.Beat("4.2.2. | 4.2...")),
             ],
         };
@@ -179,11 +180,11 @@ static class Themes
             },
             Sections =
             [
-                new("D5 | D | Gm/D | D | D | Cm/G | Eb/D | D", "a b c d", 0.7, "oud drone zither"),
-                new("D5 | D | Gm/D | D | D | Cm/G | Eb/D | D", "a~ b c d", 0.82, "oud drone bass low high zither"),
+                new("D5 | D | Gm/D | D | D | Gm | Eb/D | D", "a b c d", 0.7, "oud drone zither"),
+                new("D5 | D | Gm/D | D | D | Gm | Eb/D | D", "a~ b c d", 0.82, "oud drone bass low high zither"),
                 new("Gm | Gm | Cm | Gm | Eb | Cm | Cm | D", "e f g h", 0.76, "flute strings bass low"),
-                new("D5 | D | Gm/D | D | D | Cm/G | Eb/D | D", "a b~ c d", 0.82, "oud second drone bass low high zither"),
-                new("Eb/D | D", "d", 0.62, "oud drone strings low zither"),
+                new("D5 | D | Gm/D | D | D | Gm | Eb/D | D", "a b~ c d", 0.82, "oud second drone bass low high zither"),
+                new("Eb/D | D", "d", 0.62, "oud strings low zither"),
                 new("D5 | D5", "end", 0.62, "oud last root"),
             ],
             Parts =

@@ -6,8 +6,7 @@ public sealed class PopUp : Component
     const float DuskTime = .2f,
         LeaveTime = .16f;
 
-    static readonly ContentReference OpenClip = new("sounds/window_open"),
-        CloseClip = new("sounds/window_close");
+    static readonly ContentReference CloseClip = new("sounds/window_close");
 
     IWindowFactory _factory = null!;
     ISound? _sound;
@@ -15,6 +14,7 @@ public sealed class PopUp : Component
 
     public CanvasGroup Dusk = null!;
     public WindowLook Window = null!;
+    public ContentReference OpenClip = new("sounds/window_open");
 
     /// <summary>Whether it stays out of sight until it is called in. All hits are its own already.</summary>
     public bool IsWaiting;

@@ -42,20 +42,24 @@ sealed record Motif(Motif.Tone[] Tones, double Beats)
 
     public Motif Move(int steps) => new([.. Tones.Select(t => t with { Degree = t.Degree + steps })], Beats);
 
-    /// <summary>Says it again a little differently: some long notes get a neighbour, some pairs are joined.</summary>
+    /// <summary>Says it again a little differently: some long notes get a neighbour, never two in a row.</summary>
     public Motif Vary(Rng rng)
     {
         var result = new List<Tone>();
+        bool turned = false;
         foreach (var t in Tones)
-            if (t.Length >= 1 && t.Alter == 0 && rng.Chance(0.4))
+        {
+            turned = t.Length >= 1 && t.Alter == 0 && rng.Chance(0.4) && !turned;
+            if (turned)
             {
-                double turn = t.Length >= 2 ? 1 : t.Length / 2;
+                double turn = t.Length >= 1.5 ? 1 : t.Length / 2;
                 result.Add(t with { Length = t.Length - turn });
                 result.Add(new Tone(t.Beat + t.Length - turn, turn / 2, t.Degree + 1, 0));
                 result.Add(new Tone(t.Beat + t.Length - turn / 2, turn / 2, t.Degree, 0));
             }
             else
                 result.Add(t);
+        }
         return new Motif([.. result], Beats);
     }
 

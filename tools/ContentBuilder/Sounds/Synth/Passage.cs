@@ -12,11 +12,15 @@ sealed class Passage
     public required Piece Piece { get; init; }
     public required Section Section { get; init; }
     public required (double Beat, double Length, Chord Chord)[] Chords { get; init; }
+
+    /// <summary>With which the next section begins.</summary>
+    public required Chord Next { get; init; }
     public required ScoreNote[] Melody { get; init; }
     public required int Bars { get; init; }
     public required Rng Rng { get; init; }
 
-    public Chord ChordAt(double beat) => Chords.Last(c => c.Beat <= beat + 1e-6).Chord;
+    public Chord ChordAt(double beat) =>
+        beat < Bars * Piece.BeatsPerBar - 1e-6 ? Chords.Last(c => c.Beat <= beat + 1e-6).Chord : Next;
 
     /// <summary>Phrases of four bars rise and fall a little.</summary>
     public double Arch(double beat) => Section.Energy * (0.86 + 0.14 * Math.Sin(Math.PI * (beat / (Piece.BeatsPerBar * 4) % 1)));

@@ -48,12 +48,14 @@ sealed class Piece
                     }
                 )
                 .ToArray();
+            var next = Chord.Parse(Sections[(s + 1) % Sections.Length].Chords.Split(' ')[0]);
             var passage = new Passage
             {
                 Piece = this,
                 Section = section,
                 Bars = bars.Length,
                 Chords = chords,
+                Next = next,
                 Melody = [],
                 Rng = Rng.For($"{Name}/{s}"),
             };
@@ -63,6 +65,7 @@ sealed class Piece
                 Section = section,
                 Bars = bars.Length,
                 Chords = chords,
+                Next = next,
                 Melody = [.. Sing(passage)],
                 Rng = passage.Rng,
             };

@@ -123,7 +123,7 @@ static class Play
 
     /// <summary>
     /// Bass: r the chord's bass, 5 the fifth above, 4 the fifth below, o the octave, 3 the third, a the step that leads to the
-    /// next root.
+    /// next root. The note with which a chord begins is always its bass.
     /// </summary>
     public static Func<Passage, IEnumerable<ScoreNote>> Bass(string patterns, int low) =>
         p =>
@@ -131,15 +131,17 @@ static class Play
             where s.Symbol != '.'
             let chord = p.ChordAt(s.Beat)
             let root = low + ((chord.Bass - low) % 12 + 12) % 12
-            let next = p.ChordAt(Math.Min(s.Beat + s.Step * 2, p.Bars * p.Piece.BeatsPerBar - 0.01)).Bass
+            let next = p.ChordAt(s.Beat + s.Step).Bass
             let midi = s.Symbol switch
             {
-                '5' => Enumerable.Range(root + 5, 5).FirstOrDefault(chord.Has, root + 7),
+                _ when p.Chords.Any(c => Math.Abs(c.Beat - s.Beat) < 1e-6) => root,
+                '5' => Enumerable.Range(root + 5, 5).OrderBy(m => Math.Abs(m - root - 7)).FirstOrDefault(chord.Has, root + 7),
                 '4' => Enumerable.Range(root - 6, 4).FirstOrDefault(chord.Has, root),
                 '3' => Enumerable.Range(root + 3, 3).FirstOrDefault(chord.Has, root),
                 'o' => root + 12,
-                'a' => low + ((next - low) % 12 + 12) % 12 - 2 is var a && chord.Has(a)
-                || p.Piece.Scale.Steps.Contains(((a - p.Piece.Scale.Tonic) % 12 + 12) % 12)
+                'a' => low + ((next - low) % 12 + 12) % 12 - 2 is var a
+                && !chord.Has(a + 1)
+                && (chord.Has(a) || p.Piece.Scale.Steps.Contains(((a - p.Piece.Scale.Tonic) % 12 + 12) % 12))
                     ? a
                     : a + 1,
                 _ => root,
