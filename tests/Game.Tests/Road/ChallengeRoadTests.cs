@@ -57,18 +57,18 @@ public sealed class ChallengeRoadTests : IDisposable
     {
         _player.Press("Pets on the Loose");
         _player.Press(_game.Find<ChallengeCard>()!.Button);
-        _player.Read("You have 120 seconds");
+        _player.Read("You have 150 seconds");
         _game.Host.Run(120);
         var clock = _game.Get<Daily.ITimer>();
-        Assert.Equal(120, clock.AvailableTime.TotalSeconds);
+        Assert.Equal(150, clock.AvailableTime.TotalSeconds);
         _player.Press("Start");
         _game.Host.Run(60 * 60);
-        Assert.InRange(clock.AvailableTime.TotalSeconds, 59, 61);
+        Assert.InRange(clock.AvailableTime.TotalSeconds, 89, 91);
         _game.Tap(Hidden[0]);
         _game.Get<IConsumables>().AddHints(HintType.Timer, 1, HintPrice.Free);
         _player.Press(_game.Get<GameUI>().Hints[HintType.Timer]);
-        Assert.InRange(clock.AvailableTime.TotalSeconds, 115, 121);
-        _game.Host.Run(122 * 60);
+        Assert.InRange(clock.AvailableTime.TotalSeconds, 145, 151);
+        _game.Host.Run(152 * 60);
         _player.Read("A little more time?");
         _player.Press("60 more seconds");
         _player.Press("Keep looking");
