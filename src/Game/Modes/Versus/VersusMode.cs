@@ -2,7 +2,7 @@ using Keys = Code.Data.Path.RemoteConfig.Keys;
 
 namespace Code.Modes.Versus;
 
-/// <summary>Two travellers, one picture, twenty things: who finds them all first?</summary>
+/// <summary>Two travellers, two places, twenty things: who finds them all first?</summary>
 static class VersusMode
 {
     static readonly Template Scene = LevelScene.Template<PvPGameUI>(
