@@ -41,6 +41,29 @@ public sealed class GameHudTests : IDisposable
     }
 
     [Fact]
+    public void A_press_where_a_button_stood_before_the_bar_was_folded_is_no_guess()
+    {
+        _stage.AddThing("cat", new(0, 5));
+        _stage.Play();
+        int misses = 0;
+        _stage.Get<ICoreObserver>().MissClick += _ => misses++;
+        void Press(Vector3 place)
+        {
+            var point = _stage.Cameras.UICamera.WorldToScreen(place);
+            _stage.Host.Tap(new(point.X, point.Y));
+            _stage.Host.Run(30);
+        }
+        Vector3[] buttons = [Tray.Tab.Transform.Position, Hud.MagnetHint!.Transform.Position];
+        var cells = Tray.Cells.Position;
+        Press(buttons[0]);
+        foreach (var place in buttons)
+            Press(place);
+        Assert.Equal((42, 0), (Tray.Bar.Height, misses));
+        Press(cells);
+        Assert.Equal(1, misses);
+    }
+
+    [Fact]
     public void The_count_of_the_level_goes_on_where_it_was_and_follows_the_landings()
     {
         for (int i = 0; i < 10; i++)

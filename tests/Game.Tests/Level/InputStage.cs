@@ -129,6 +129,8 @@ sealed class InputStage : IDisposable, ILevel, ILevelFacade, ISaveProgress, IRem
 
     float IBottomBarSize.GetHeight() => BarHeight;
 
+    Vector2 IBottomBarSize.Follow(Vector2 point) => point;
+
     string ILevel.GetGameType() => "roamly";
 
     string ILevel.GetID() => "stage";

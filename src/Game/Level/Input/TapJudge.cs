@@ -1,7 +1,7 @@
 namespace Code.Logic;
 
 /// <summary>Knows which taps are guesses: only those may cost anything. Slips of the hand never do.</summary>
-public sealed class TapJudge(ILevel level, Camera camera)
+public sealed class TapJudge(ILevel level, Camera camera, IBottomBarSize? bar)
 {
     /// <summary>
     /// Seconds within which a second tap at the same spot of the picture belongs to the first, and how far apart both may be.
@@ -36,7 +36,8 @@ public sealed class TapJudge(ILevel level, Camera camera)
     }
 
     /// <summary>Whether a tap that has found nothing was a guess.</summary>
-    public bool IsGuess(Vector2 point) => !_isOnPanel && IsInPicture(Under(point)) && !IsNearThing(point) && !IsNearButton(point);
+    public bool IsGuess(Vector2 point) =>
+        !_isOnPanel && IsInPicture(Under(point)) && !IsNearThing(point) && !IsNearButton(point) && !WasNearButton(point);
 
     /// <summary>How much of the world one unit of the screen shows.</summary>
     float Unit => 2 * camera.OrthographicSize / camera.ScreenHeight;
@@ -51,6 +52,9 @@ public sealed class TapJudge(ILevel level, Camera camera)
         int count = App.Current.Picking.Overlap(Under(point) with { Z = 0 }, new(reach, reach, 100), _near);
         return _near.Take(count).Any(static hit => hit!.Object.Get<ClickObserver>() != null);
     }
+
+    /// <summary>Whoever folds the bar away and presses once more may not have seen that its buttons have sunk.</summary>
+    bool WasNearButton(Vector2 point) => bar != null && IsNearButton(bar.Follow(point));
 
     static bool IsNearButton(Vector2 point)
     {

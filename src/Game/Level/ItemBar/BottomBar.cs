@@ -17,6 +17,9 @@ public sealed class BottomBar(
 
     public float GetHeight() => BarHeight + settings.Buttons;
 
+    public Vector2 Follow(Vector2 point) =>
+        point.Y > settings.Active ? point - new Vector2(0, settings.Active - transform.Height) : point;
+
     float BarHeight => _isOpen ? settings.Active : settings.Hide;
 
     public void Toggle()

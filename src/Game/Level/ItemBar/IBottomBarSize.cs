@@ -4,4 +4,7 @@ namespace Code.Logic;
 public interface IBottomBarSize
 {
     float GetHeight();
+
+    /// <summary>Where a button is now that stands here on the open bar: it sinks with it.</summary>
+    Vector2 Follow(Vector2 point);
 }
