@@ -5,16 +5,23 @@ namespace Roamly.Engine;
 
 /// <summary>
 /// A line that the player writes. Pressed, it takes letters until Enter, until something else is pressed, or until Escape brings
-/// back what was there before.
+/// back what was there before. What is there is selected at first, so that the first letter takes its place.
 /// </summary>
 public sealed class TextInput : Graphic, IPointerClick, ISubmit
 {
-    const float CaretWidth = 4;
+    const float CaretWidth = 4,
+        SelectionAlpha = .22f;
 
     readonly SKPaint _paint = new();
     string _before = "";
-    int _caret;
-    bool _isCaretShown;
+
+    /// <summary>What is selected lies between the two.</summary>
+    int _caret,
+        _anchor;
+
+    bool _isCaretShown,
+        _holdsShift,
+        _holdsControl;
 
     /// <summary>Raised when it begins to take letters.</summary>
     public event Action? Selected;
@@ -23,6 +30,9 @@ public sealed class TextInput : Graphic, IPointerClick, ISubmit
     public event Action<string>? Ended;
 
     public Label Label { get; set; } = null!;
+
+    /// <summary>Shows as long as nothing is written.</summary>
+    public Label? Hint { get; set; }
 
     public int MostLetters { get; set; } = 24;
 
@@ -34,7 +44,18 @@ public sealed class TextInput : Graphic, IPointerClick, ISubmit
         set => Write(value, value.Length);
     }
 
-    public void OnPointerClick(PointerData pointer) => Edit();
+    /// <summary>A click on what is being written puts the caret there.</summary>
+    public void OnPointerClick(PointerData pointer)
+    {
+        if (!IsEditing)
+        {
+            Edit();
+            return;
+        }
+        float x = Label.Rect.ToLocal(pointer.Position).X;
+        int caret = Starts.Append(Text.Length).MinBy(place => MathF.Abs(PlaceOf(place) - x));
+        Select(caret, caret);
+    }
 
     public void OnSubmit() => Edit();
 
@@ -43,7 +64,8 @@ public sealed class TextInput : Graphic, IPointerClick, ISubmit
     {
         if (IsEditing || !IsLive)
             return;
-        (IsEditing, _before, _caret) = (true, Text, Text.Length);
+        (IsEditing, _before, _holdsShift, _holdsControl) = (true, Text, false, false);
+        Select(0, Text.Length);
         App.Current.Interface.Selected = Object;
         App.Current.RawInput.WantsText = true;
         App.Current.Input.BeforeUpdate += Listen;
@@ -78,20 +100,39 @@ public sealed class TextInput : Graphic, IPointerClick, ISubmit
 
     internal override void Draw(Painter painter)
     {
-        if (!_isCaretShown || Label.Font == null)
+        if (!IsEditing || Label.Font == null)
             return;
-        var manner = new Writing(Label.Letters, Colour.White);
-        float Length(string words) => words.Length == 0 ? 0 : Label.Font.Write(words, manner).Size.X;
+        float middle = -Label.Rect.Area.Centre.Y,
+            half = Label.Letters * .55f;
+        painter.Enter(Label.Transform);
+        if (First < Last)
+            Fill(PlaceOf(First), PlaceOf(Last), SelectionAlpha);
+        if (_isCaretShown)
+            Fill(PlaceOf(_caret) + CaretWidth / 2, PlaceOf(_caret) + 1.5f * CaretWidth, 1);
+
+        void Fill(float left, float right, float alpha)
+        {
+            _paint.ColorF = Label.Colour.Fade(painter.Alpha * alpha).Float;
+            painter.Canvas.DrawRect(new(left, middle - half, right, middle + half), _paint);
+        }
+    }
+
+    int First => Math.Min(_anchor, _caret);
+
+    int Last => Math.Max(_anchor, _caret);
+
+    int[] Starts => StringInfo.ParseCombiningCharacters(Text);
+
+    /// <summary>Where the letter at this place of the text begins, in units of the label.</summary>
+    float PlaceOf(int letter)
+    {
         float whole = Length(Text),
             // Long words are drawn narrower.
             narrow = MathF.Min(1, Label.Rect.Width / MathF.Max(1, whole)),
             free = Label.Rect.Width - whole * narrow;
-        var area = Label.Rect.Area;
-        float x = area.Min.X + free * (int)Label.Align / 2 + Length(Text[.._caret]) * narrow + CaretWidth / 2,
-            half = Label.Letters * .55f;
-        _paint.ColorF = Label.Colour.Fade(painter.Alpha).Float;
-        painter.Enter(Label.Transform);
-        painter.Canvas.DrawRect(x, -area.Centre.Y - half, CaretWidth, 2 * half, _paint);
+        return Label.Rect.Area.Min.X + free * (int)Label.Align / 2 + Length(Text[..letter]) * narrow;
+
+        float Length(string words) => words.Length == 0 ? 0 : Label.Font!.Write(words, new(Label.Letters, Colour.White)).Size.X;
     }
 
     void Listen()
@@ -99,36 +140,63 @@ public sealed class TextInput : Graphic, IPointerClick, ISubmit
         foreach (var report in App.Current.RawInput.Events)
             if (!IsEditing)
                 return;
-            else if (report.Kind == RawKind.Text && report.Text is { } letters && Count(Text + letters) <= MostLetters)
-                Write(Text.Insert(_caret, letters), _caret + letters.Length);
-            else if (report.Kind == RawKind.KeyPressed)
-                Press(report.Key);
+            else if (report.Kind == RawKind.Text && report.Text is { } letters)
+                Insert(letters);
+            else if (report.Kind is RawKind.KeyPressed or RawKind.KeyReleased)
+                Follow(report.Key, report.Kind == RawKind.KeyPressed);
+    }
+
+    void Follow(Key key, bool isDown)
+    {
+        if (key == Key.Shift)
+            _holdsShift = isDown;
+        else if (key is Key.Control or Key.Alt)
+            // Windows reports AltGr as both, and that writes letters.
+            _holdsControl = isDown && key == Key.Control;
+        else if (isDown && _holdsControl)
+            Command(key);
+        else if (isDown)
+            Press(key);
+    }
+
+    void Command(Key key)
+    {
+        var computer = App.Current.Computer;
+        if (key == Key.A)
+            Select(0, Text.Length);
+        if (key is Key.C or Key.X && First < Last)
+            computer.Copy(Text[First..Last]);
+        if (key == Key.X)
+            Insert("");
+        if (key == Key.V)
+            Insert(string.Concat(computer.Paste().Where(static letter => !char.IsControl(letter))));
     }
 
     void Press(Key key)
     {
+        bool isSelected = First < Last;
         switch (key)
         {
             case Key.Backspace:
-                Write(Text.Remove(Before(_caret), _caret - Before(_caret)), Before(_caret));
+                Erase(Before(_caret));
                 break;
             case Key.Delete:
-                Write(Text.Remove(_caret, After(_caret) - _caret), _caret);
+                Erase(After(_caret));
                 break;
             case Key.Left:
-                Write(Text, Before(_caret));
+                Go(isSelected && !_holdsShift ? First : Before(_caret));
                 break;
             case Key.Right:
-                Write(Text, After(_caret));
+                Go(isSelected && !_holdsShift ? Last : After(_caret));
                 break;
             case Key.Home:
-                Write(Text, 0);
+                Go(0);
                 break;
             case Key.End:
-                Write(Text, Text.Length);
+                Go(Text.Length);
                 break;
             case Key.Escape:
-                Write(_before, _before.Length);
+                Text = _before;
                 End();
                 break;
             case Key.Enter:
@@ -137,18 +205,43 @@ public sealed class TextInput : Graphic, IPointerClick, ISubmit
         }
     }
 
+    /// <summary>Moves the caret; with Shift the other end of the selection stays.</summary>
+    void Go(int caret) => Select(_holdsShift ? _anchor : caret, caret);
+
+    /// <summary>Takes away what is selected, or else all up to here.</summary>
+    void Erase(int end)
+    {
+        if (First == Last)
+            _anchor = end;
+        Insert("");
+    }
+
+    /// <summary>Puts letters in the place of what is selected, as many as there is room for.</summary>
+    void Insert(string letters)
+    {
+        string rest = Text.Remove(First, Last - First);
+        while (letters.Length > 0 && Count(rest + letters) > MostLetters)
+            letters = letters[..StringInfo.ParseCombiningCharacters(letters)[^1]];
+        Write(rest.Insert(First, letters), First + letters.Length);
+    }
+
     void Write(string text, int caret)
     {
         Label.Text = text;
-        _caret = caret;
+        Hint?.Object.IsActive = text.Length == 0;
+        Select(caret, caret);
+    }
+
+    void Select(int anchor, int caret)
+    {
+        (_anchor, _caret) = (anchor, caret);
         Label.Object.World.Changed();
     }
 
     /// <summary>What people call letters: an accent or a part of a pair is none by itself.</summary>
     static int Count(string text) => StringInfo.ParseCombiningCharacters(text).Length;
 
-    int Before(int place) => StringInfo.ParseCombiningCharacters(Text).LastOrDefault(start => start < place);
+    int Before(int place) => Starts.LastOrDefault(start => start < place);
 
-    int After(int place) =>
-        StringInfo.ParseCombiningCharacters(Text).Where(start => start > place).DefaultIfEmpty(Text.Length).First();
+    int After(int place) => Starts.Where(start => start > place).DefaultIfEmpty(Text.Length).First();
 }

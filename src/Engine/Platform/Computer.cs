@@ -31,6 +31,12 @@ public sealed class Computer
     /// <summary>Shows an address in the browser. False if there is none.</summary>
     public Func<string, Task<bool>> Open { get; set; } = static _ => Task.FromResult(false);
 
+    /// <summary>Keeps a text for this program and all others.</summary>
+    public Action<string> Copy { get; set; } = static _ => { };
+
+    /// <summary>Gets the text that was copied last, in whichever program.</summary>
+    public Func<string> Paste { get; set; } = static () => "";
+
     /// <summary>Gives the window another shape: its width for a height of 1.</summary>
     public Action<float> Reshape { get; set; } = _ => { };
 

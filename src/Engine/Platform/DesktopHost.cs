@@ -54,6 +54,8 @@ public sealed unsafe class DesktopHost : IDisposable
         App.Computer.Download = Network.Download;
         App.Computer.Send = Network.Send;
         App.Computer.Open = Browser.Open;
+        App.Computer.Copy = static text => SDL_SetClipboardText(text);
+        App.Computer.Paste = static () => SDL_GetClipboardText() ?? "";
         App.Computer.Reshape = _window.Reshape;
         App.Computer.Languages = Languages();
         App.Computer.Region = RegionInfo.CurrentRegion.TwoLetterISORegionName;

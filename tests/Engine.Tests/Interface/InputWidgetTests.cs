@@ -31,6 +31,7 @@ public sealed class InputWidgetTests : IDisposable
         input.Text = "Mir";
         _host.Tap(Middle);
         Assert.True(_host.App.RawInput.WantsText);
+        Press(Key.End);
         Type("a👍🏽");
         Press(Key.Backspace);
         Press(Key.Home);
@@ -47,11 +48,31 @@ public sealed class InputWidgetTests : IDisposable
         Assert.Equal("Eira", input.Text);
 
         _host.Tap(Middle);
-        Type("!");
+        Type("Mo");
         _host.Tap(new(50, 50));
         _host.Run();
-        Assert.Equal(["Eira", "Eira", "Eira!"], ended);
+        Assert.Equal(["Eira", "Eira", "Mo"], ended);
         Assert.False(_host.App.RawInput.WantsText);
+    }
+
+    [Fact]
+    public void What_is_selected_can_be_cut_and_makes_room_for_what_is_pasted()
+    {
+        string kept = "";
+        (_host.App.Computer.Copy, _host.App.Computer.Paste) = (text => kept = text, () => kept + "\n");
+        var input = Field();
+        (input.Text, input.MostLetters) = ("Eira", 5);
+        input.Edit();
+        Press(Key.Home);
+        With(Key.Shift, Key.Right, Key.Right);
+        With(Key.Control, Key.X);
+        Press(Key.End);
+        With(Key.Control, Key.V, Key.V);
+        Assert.Equal("raEiE", input.Text);
+        With(Key.Control, Key.A, Key.V);
+        _host.Tap(Middle);
+        Type("-");
+        Assert.Equal("E-i", input.Text);
     }
 
     [Fact]
@@ -127,12 +148,20 @@ public sealed class InputWidgetTests : IDisposable
     TextInput Field()
     {
         var label = new SceneObject("label", _box.Transform).Add<Label>(label => label.Font = new Squares());
+        label.Rect.Width = 400;
         return _box.Add<TextInput>(input => input.Label = label);
     }
 
     void Type(string letters) => Report(new(RawKind.Text, Text: letters));
 
     void Press(Key key) => Report(new(RawKind.KeyPressed, Key: key));
+
+    void With(Key held, params Key[] keys)
+    {
+        Press(held);
+        Array.ForEach(keys, Press);
+        Report(new(RawKind.KeyReleased, Key: held));
+    }
 
     void Report(RawEvent happened)
     {

@@ -44,7 +44,7 @@ public sealed class PassportTests : IDisposable
             window.ChangeName.Text = name;
             window.ChangeName.End();
         }
-        Assert.Equal("Mira", _game.Get<IProfileNameView>().GetName());
+        Assert.Equal(("Mira", true), (_game.Get<IProfileNameView>().GetName(), window.ChangeName.Hint!.Object.IsActive));
         window.Claim.Click();
         _game.Host.RunUntil(() => _game.Find<ProfileWindowFacade>() == null);
     }

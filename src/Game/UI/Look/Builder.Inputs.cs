@@ -3,7 +3,8 @@ namespace Code.UI.Look;
 public static partial class Builder
 {
     /// <summary>A field in which the player writes a line, with a pencil at its end.</summary>
-    public static TextInput Field(this SceneObject on, Place place, string text, float letters = 0)
+    /// <param name="hint">Shows as long as nothing is written.</param>
+    public static TextInput Field(this SceneObject on, Place place, string text, float letters = 0, Words hint = default)
     {
         Art.Inset look = new()
         {
@@ -14,15 +15,22 @@ public static partial class Builder
         var field = on.Image(look, place).Object;
         letters = letters > 0 ? letters : place.Height * .52f;
         field.Image(Art.Icons.Pencil, place.Right - 58, place.MidY, 62).TakesHits = false;
-        var label = field.Label(
-            Words.Plain(text),
-            place.Left + 34,
-            place.MidY,
-            letters,
-            align: TextAlign.Left,
-            room: place.Width - 140
-        );
-        return field.Add<TextInput>(input => input.Label = label);
+        return field.Add<TextInput>(input =>
+        {
+            input.Label = Line(Words.Plain(text));
+            input.Hint = hint.Text is { Length: > 0 } ? Line(hint, Art.Palette.InkSoft) : null;
+        });
+
+        Label Line(Words words, Colour? colour = null) =>
+            field.Label(
+                words,
+                place.Left + 34,
+                place.MidY,
+                letters,
+                colour: colour,
+                align: TextAlign.Left,
+                room: place.Width - 140
+            );
     }
 
     /// <summary>A knob on a track.</summary>

@@ -19,7 +19,7 @@ static class PassportWindow
         var view = root.Add<ProfileWindowFacade>(view =>
         {
             view.PopUp = popUp;
-            view.ChangeName = sheet.Field((390, 492, 590, 100), "");
+            view.ChangeName = sheet.Field((390, 492, 590, 100), "", hint: "ui_name_needed");
             view.ChangeName.MostLetters = LongestName;
             view.LevelCount = Line(sheet, 640, 40, Art.Role.SemiBold);
             view.Since = Line(sheet, 700, 36, Art.Role.Regular);
