@@ -71,7 +71,7 @@ public sealed class Computer
         }
     }
 
-    /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
+    /// <summary>Keeps the display from going dark while somebody plays.</summary>
     public bool StaysAwake { get; set; }
 
     /// <summary>The version of the game as people read it.</summary>

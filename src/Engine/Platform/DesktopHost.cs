@@ -231,7 +231,7 @@ public sealed unsafe class DesktopHost : IDisposable
     void Step()
     {
         _window.TakeText(App.RawInput.WantsText);
-        StayAwake(App.Computer.StaysAwake);
+        StayAwake(App.Computer.StaysAwake && !App.IsResting);
         _sound.Fade((App.IsResting ? -1 : 1) * App.Clock.RealDelta / FadeTime);
         _sound.IsPaused = _window.IsMinimized || _sound.Loudness == 0;
         if (App.Clock.Frame % Listening == 0 && _bell.Answer() is { } address)
