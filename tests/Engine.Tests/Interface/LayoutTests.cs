@@ -78,6 +78,19 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_row_grows_with_its_content_until_that_has_to_shrink()
+    {
+        _root.Add<LineLayout>();
+        _root.Add<ContentFitter>(fitter => (fitter.Width, fitter.MostWidth) = (true, 250));
+        var (flag, name) = (Child(100, 100, 0), Child(0, 120, 0));
+        _host.Run();
+        Assert.Equal((220, 120), (_root.Rect.Width, name.Width));
+        name.Object.Get<LayoutElement>()!.PreferredWidth = 400;
+        _host.Run();
+        Assert.Equal((250, 100, 150), (_root.Rect.Width, flag.Width, name.Width));
+    }
+
+    [Fact]
     public void A_component_can_follow_its_width_and_place_its_children_at_once()
     {
         _root.Add<LineLayout>(line => (line.Axis, line.Fills) = (Axis.Vertical, true));

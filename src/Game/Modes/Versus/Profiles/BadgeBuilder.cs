@@ -3,9 +3,7 @@ namespace Code.Core.PvP;
 /// <summary>What shows who plays against whom.</summary>
 static class BadgeBuilder
 {
-    const float NameRoom = 330;
-
-    /// <summary>The plate below a face: a flag, and a name beside it. It is as wide as the name needs.</summary>
+    /// <summary>The plate below a face: a flag, and a name beside it. It is as wide as the name needs, up to a point.</summary>
     public static (Image Flag, Label Name) Plate(this SceneObject on, float x, float y, Words name, float letters = 50)
     {
         float cloth = letters * .96f,
@@ -14,10 +12,10 @@ static class BadgeBuilder
         var plate = on.Image(look, Place.Around(x, y, least, letters * 1.68f)).Object;
         plate.Add<LineLayout>(line => (line.Spacing, line.Padding) = (letters * .3f, new(letters * .8f, 4, letters * .8f, 0)));
         plate.Add<LayoutElement>(size => size.LeastWidth = least);
-        plate.Add<ContentFitter>(fitter => fitter.Width = true);
+        plate.Add<ContentFitter>(fitter => (fitter.Width, fitter.MostWidth) = (true, 2 * least));
         var flag = plate.Group("Flag", Place.Around(x, y, cloth * 1.5f, cloth)).Add<Image>();
         (flag.Fit, flag.TakesHits) = (ImageFit.Inside, false);
-        return (flag, plate.Label(name, x, y, letters, room: NameRoom));
+        return (flag, plate.Label(name, x, y, letters));
     }
 
     /// <summary>The plate of whoever sits before the screen.</summary>
