@@ -35,7 +35,7 @@ public sealed class ChallengeRoadTests : IDisposable
     public void Two_challenges_are_won_and_still_won_after_the_program_was_killed()
     {
         _player.Press("Lost Luggage");
-        _player.Read("+11");
+        _player.Read("12");
         Play();
         Win();
         // Whoever comes back is with the same group, and the next level is open.

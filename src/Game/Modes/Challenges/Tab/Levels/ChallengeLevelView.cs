@@ -35,8 +35,7 @@ public sealed class ChallengeLevelView : PooledView
         );
         Number.Text = isComplete ? "" : $"{Shown.Number}";
         Number.Colour = ItemsCountLabel.Colour = isLocked ? Art.Palette.InkSoft : Art.Palette.Ink;
-        // The thing beside it is one of them.
-        ItemsCountLabel.Text = $"+{Shown.Level.ItemsCount - 1}";
+        ItemsCountLabel.Text = $"{Shown.Level.ItemsCount}";
         PreviewItem.Colour = Colour.White.Fade(isLocked ? .55f : 1);
         SetLocalizeText();
         LoadItem();
