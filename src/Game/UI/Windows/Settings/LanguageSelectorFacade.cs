@@ -26,7 +26,7 @@ public sealed class LanguageSelectorFacade : Component
             view.PrevLanguageButton = row.Button(arrow with { Sign = Art.Signs.Left }, 650, y - 2, 96);
             view.NextLanguageButton = row.Button(arrow with { Sign = Art.Signs.Right }, 876, y - 2, 96);
             view.Flag = row.Group("Flag", Place.Around(763, y - 18, 78, 50)).Add<Image>();
-            view.Name = row.Label(Words.Plain(""), 763, y + 32, 28, Art.Role.SemiBold, room: 140);
+            view.Name = row.Label(Words.Plain(""), 763, y + 32, 28, Art.Role.SemiBold, room: 116);
             view.Flag.TakesHits = false;
         });
     }
