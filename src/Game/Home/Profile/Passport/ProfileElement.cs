@@ -66,12 +66,12 @@ public sealed class ProfileElement : Component
     /// <summary>A frame hangs on a small ground.</summary>
     static void BuildFrame(SceneObject root)
     {
-        var ground = new Art.Inset { Face = Art.Palette.Sand, Corner = 60 };
+        var ground = new Art.Inset { Face = Art.Palette.Sand, Corner = 58 };
         Build(
             root,
             (element, button) =>
             {
-                element.Mark = button.Image(ground, Whole.Inset(12, 12));
+                element.Mark = button.Image(ground, Whole.Inset(18, 18));
                 element.Picture = Empty(button, Whole);
                 var green = Roamly.Illustration.Tint.Mix(Art.Palette.Leaf, Art.Palette.Paper, .5f);
                 (element.Free, element.Chosen) = (new(ground), new(ground with { Face = green }));
