@@ -5,6 +5,8 @@ public sealed class OfferList : Component
 {
     public const float Gap = 15;
 
+    const float Soft = 24;
+
     /// <summary>To be called when cards have come, or have been hidden or shown.</summary>
     public void Lay()
     {
@@ -29,8 +31,8 @@ public sealed class OfferList : Component
         content.Rect.Pivot = content.Rect.AnchorMin = content.Rect.AnchorMax = new(.5f, 1);
         view.Add<Blocker>();
         view.Add<ScrollRect>(scroll => (scroll.Content, scroll.IsHorizontal, scroll.IsVertical) = (content.Rect, false, true));
-        // The outlines of the cards stick out a little.
-        view.Add<RectMask>(static mask => mask.Inset = Insets.Even(-8));
+        // The outlines of the cards stick out a little, and further up the cards go softly under what stands above the list.
+        view.Add<RectMask>(static mask => (mask.Inset, mask.SoftTop) = (new(-8, -8, -8, -8 - Soft), Soft));
         return content.Add<OfferList>();
     }
 }
