@@ -53,7 +53,7 @@ public sealed class DailyTests : IDisposable
         _player.Wait(() => Left < 60, "the clock does not run on");
         FindAll();
         double left = Left;
-        _player.Press("Continue");
+        _player.Press("Collect");
         Assert.InRange(left, 40, 59.9);
 
         _player.Wait(() => _game.Find<CalendarFacade>() != null, "the calendar does not come back");
@@ -134,7 +134,7 @@ public sealed class DailyTests : IDisposable
         _player.Press(_game.Get<GameUI>().Hints[HintType.Magnet]);
         _player.Wait(() => Hidden.Count == 6, "the magnet does not find four things");
         FindAll();
-        _player.Read("Continue");
+        _player.Read("Collect");
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class MidnightTests : IDisposable
             _game.Tap(item);
             _player.Wait(() => !hidden.Contains(item), "nothing is found");
         }
-        _player.Read("Continue");
+        _player.Read("Collect");
         _game.Host.RunUntil(() => _game.Host.App.Store.IsSaved);
         byte[] saved = File.ReadAllBytes($"{_folder}/saved.json");
         _game.Dispose();

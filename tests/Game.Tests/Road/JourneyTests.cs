@@ -106,7 +106,7 @@ public sealed class JourneyTests : IDisposable
     void PlayAllElse()
     {
         Open("Daily", "Play", "Start");
-        Finish("Continue", coins: 0);
+        Finish("Collect", coins: 25);
         Open("Challenges", "Lost Luggage");
         _player.Press(_game.Find<ChallengeCard>()!.Button);
         Open("Start");

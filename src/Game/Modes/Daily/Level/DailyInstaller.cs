@@ -31,8 +31,6 @@ sealed class DailyInstaller : SearchInstaller
         Container.BindInterfacesAndSelf<Hint>().AsSingle();
     }
 
-    protected override void BindWinAnimator() => Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(false);
-
     protected override void BindReport() => Container.BindInterfacesAndSelf<DailyCoreAnalytic>().AsSingle();
 
     protected override void BindFlights() => Container.BindInterfaces<DailyItemPickAnimator>().AsSingle();
