@@ -94,6 +94,21 @@ public sealed class DailyTests : IDisposable
     }
 
     [Fact]
+    public void What_a_magnet_still_finds_counts_when_the_time_is_up()
+    {
+        Begin();
+        _player.Press("Start");
+        _player.SeeGone("Start");
+        FindAll(but: 4);
+        _game.Get<IConsumables>().AddHints(HintType.Magnet, 1, HintPrice.Free);
+        _game.Get<ITimer>().Reset(TimeSpan.FromSeconds(.5));
+        _player.Press(_game.Get<GameUI>().Hints[HintType.Magnet]);
+        _player.Read("Collect");
+        Assert.Equal(0, Left);
+        Assert.Null(_game.Find<DailyTimeoutPopupFacade>());
+    }
+
+    [Fact]
     public void Who_is_led_to_the_first_thing_searches_on_from_as_far_away_as_everybody()
     {
         _game.Host.App.Store.Delete("daily_collect_tutor");
@@ -176,10 +191,10 @@ public sealed class DailyTests : IDisposable
         _game.Host.Run(60);
     }
 
-    void FindAll()
+    void FindAll(int but = 0)
     {
         _player.WaitForLevel();
-        while (Hidden.Count > 0)
+        while (Hidden.Count > but)
         {
             var item = Hidden[0];
             _game.Tap(item);

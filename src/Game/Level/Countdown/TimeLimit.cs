@@ -13,6 +13,7 @@ public abstract class TimeLimit(
     IApplicationFocusObserver focus,
     IAvailableHintTracker hintTracker,
     ISceneLoader scenes,
+    IMagnetHint magnet,
     TimeLimit.Settings settings
 ) : IInitializable, ILateTickable, IBeforeCurtainShown, IDisposable
 {
@@ -44,11 +45,12 @@ public abstract class TimeLimit(
     }
 
     /// <summary>
-    /// Who finds the last thing in the frame in which the time ends has won: nothing is offered before its end.
+    /// Who finds the last thing in the frame in which the time ends has won: nothing is offered before its end, nor before a magnet
+    /// has found everything it can.
     /// </summary>
     public void LateTick()
     {
-        if (!_isTimeOut)
+        if (!_isTimeOut || magnet.IsActive)
             return;
         _isTimeOut = false;
         if (!_isOver)

@@ -9,11 +9,12 @@ public sealed class ChallengeTimerController(
     IApplicationFocusObserver focus,
     IAvailableHintTracker hintTracker,
     ISceneLoader scenes,
+    IMagnetHint magnet,
     IIntroObserver introObserver,
     IInterstitialPresenter interstitial,
     ChallengeCoreAnalytic analytics,
     ChallengeRequest request
-) : TimeLimit(timer, windowFactory, questions, winObserver, focus, hintTracker, scenes, Windows)
+) : TimeLimit(timer, windowFactory, questions, winObserver, focus, hintTracker, scenes, magnet, Windows)
 {
     static readonly Settings Windows = new(
         new AddressablesWindowReference(new(ChallengeTimeoutWindows.Offer.Key)),

@@ -11,11 +11,12 @@ public sealed class DailyTimerController(
     IApplicationFocusObserver focus,
     IAvailableHintTracker hintTracker,
     ISceneLoader scenes,
+    IMagnetHint magnet,
     DailyRequest request,
     DailyCoreAnalytic analytic,
     DailyItemSelecter? guide,
     DailyTimerController.Times times
-) : TimeLimit(timer, windowFactory, questions, winObserver, focus, hintTracker, scenes, DailyWindows.Settings), IStartGame
+) : TimeLimit(timer, windowFactory, questions, winObserver, focus, hintTracker, scenes, magnet, DailyWindows.Settings), IStartGame
 {
     readonly IWindowFactory _windowFactory = windowFactory;
     PopUp? _intro;
