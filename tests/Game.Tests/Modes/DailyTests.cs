@@ -109,6 +109,22 @@ public sealed class DailyTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_uses_one_timer()
+    {
+        Begin();
+        _player.Press("Start");
+        _player.SeeGone("Start");
+        _game.Get<IConsumables>().AddHints(HintType.Timer, 1, HintPrice.Free);
+        var button = _game.Get<GameUI>().Hints[HintType.Timer];
+        _game.Tap(button);
+        Assert.InRange(Left, 170, 180);
+        var place = _game.Get<EnvironmentData>().UICamera.WorldToScreen(button.Transform.Position);
+        _game.Host.Tap(new(place.X, place.Y));
+        _game.Host.Run(5);
+        Assert.Equal(0, _game.Get<IWindowFactory>().ActiveWindowsCount);
+    }
+
+    [Fact]
     public void Who_is_led_to_the_first_thing_searches_on_from_as_far_away_as_everybody()
     {
         _game.Host.App.Store.Delete("daily_collect_tutor");

@@ -5,5 +5,10 @@ public sealed class TimerHint(ITimer timer, TimeSpan seconds) : ITimerHint
 {
     public bool IsActive => false;
 
-    public void Use() => timer.Add(seconds);
+    /// <summary>It is done at once, so a double click would use up two.</summary>
+    public void Use()
+    {
+        timer.Add(seconds);
+        SecondTap.Catch();
+    }
 }
