@@ -16,8 +16,8 @@ public sealed class DailyLevelsDownloader(
         settings ??= new();
         var today = DailyConfig.Today;
         return from day in Enumerable
-                .Range(0, settings.PreloadNextLevelsCount + 1)
-                .Concat(Enumerable.Range(1, settings.PreloadPrevLevelsCount).Select(static back => -back))
+                .Range(0, Math.Max(0, settings.PreloadNextLevelsCount) + 1)
+                .Concat(Enumerable.Range(1, Math.Max(0, settings.PreloadPrevLevelsCount)).Select(static back => -back))
             let level = config.GetLevel(today.AddDays(day))
             where level != null
             select (provider.GetContent(level, DailyLevelContent.All), day < 0 ? RequestPriority.Low : PriorityOf(day));
