@@ -95,6 +95,20 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal("Game", Assert.Single(_host.App.World.Scenes.Loaded).Name);
     }
 
+    [Fact]
+    public void While_the_curtain_closes_only_the_last_request_counts()
+    {
+        Silently(_loader.SilenceLoadMenu(null));
+        _calls.Clear();
+        _loader.LoadMenu();
+        _host.Run(10);
+        _loader.LoadMenu();
+        var load = _loader.Load(Quay(SceneLoader.Name.Game));
+        _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
+        _host.Run(60);
+        Assert.Equal(["to Meta", "to Meta", "to Game", "Airplane leaves", "at Game", "Game prepared"], _calls);
+    }
+
     [Theory]
     [InlineData("installer")]
     [InlineData("content")]

@@ -17,6 +17,7 @@ public sealed partial class SceneLoader(
 
     readonly CancellationTokenSource _lifetimeCts = new();
     ISceneLoadOperation? _loadOp;
+    int _requests;
 
     public event Action<Name>? OnInitialLoad,
         OnLoad;
@@ -70,7 +71,12 @@ public sealed partial class SceneLoader(
         var ct = _lifetimeCts.Token;
         Request = request;
         OnInitialLoad?.Invoke(alias);
+        // The curtain may have to be drawn first. Until it closes, the player can ask once more, or for something else.
+        SecondTap.Catch();
+        int number = ++_requests;
         await CloseCurtainAsync(ct);
+        if (number != _requests)
+            return;
         try
         {
             await LoadAsync(scene, request, Watch, null, ct);
