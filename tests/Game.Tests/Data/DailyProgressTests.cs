@@ -14,12 +14,13 @@ public sealed class DailyProgressTests : IDisposable
     [InlineData("2026-10-05", "2026-12-31", "2027-02-01", "a b a b")]
     // The clock was wrong at the first start.
     [InlineData("2031-01-01", "2026-12-18", "2027-02-01", "a b a b")]
+    [InlineData("1970-01-01", "2026-12-18", "2027-02-01", "a b a b")]
     public void Levels_follow_each_other_from_the_first_day_on(string first, string today, string end, string levels)
     {
         var config = Start(first, today, """{"Levels":["a","unknown","b"]}""");
         var begin = config.GetLevels().Keys.Min();
         Assert.Equal(begin, _prefs.GetFirstDay());
-        Assert.True(begin <= DateOnly.Parse(today));
+        Assert.InRange(begin, new(2026, 10, 5), DateOnly.Parse(today));
         Assert.Equal(levels, string.Join(' ', Enumerable.Range(0, 4).Select(day => config.GetLevel(begin.AddDays(day))!.UID)));
         Assert.NotNull(config.GetLevel(DateOnly.Parse(end).AddDays(-1)));
         Assert.Null(config.GetLevel(DateOnly.Parse(end)));

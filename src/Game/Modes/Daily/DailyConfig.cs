@@ -8,6 +8,9 @@ namespace Code.Daily;
 /// </summary>
 public sealed class DailyConfig(IReadOnlyList<DailyLevelDescriptor> levels, Prefs prefs) : IInitializable
 {
+    /// <summary>Nobody has played before this year.</summary>
+    const int FirstYear = 2020;
+
     readonly Dictionary<DateOnly, DailyLevelDescriptor> _idToLevel = [];
 
     public static DateOnly Today => DateOnly.FromDateTime(Time.Today);
@@ -54,11 +57,13 @@ public sealed class DailyConfig(IReadOnlyList<DailyLevelDescriptor> levels, Pref
         return levels.Count - 1;
     }
 
-    /// <summary>If the clock was wrong at the first start, the player would wait for that day for ever.</summary>
+    /// <summary>
+    /// If the clock was wrong at the first start, the player would wait for that day for ever, or find decades of days to play.
+    /// </summary>
     DateOnly FirstDay()
     {
         var first = prefs.GetFirstDay();
-        if (first <= Today.AddDays(1))
+        if (first <= Today.AddDays(1) && first.Year >= Math.Min(FirstYear, Today.Year))
             return first;
         prefs.SetFirstDay(Today);
         return Today;
