@@ -91,6 +91,20 @@ public sealed class PlayedMatchTests : IDisposable
     }
 
     [Fact]
+    public void The_magnet_lets_go_when_the_rival_wins()
+    {
+        Enter(withAI: true);
+        var hidden = _game.Get<ILevel>().GetHiddenItems();
+        _game.Get<IConsumables>().AddHints(HintType.Magnet, 1, HintPrice.Free);
+        _player.Press(_game.Get<GameUI>().Hints[HintType.Magnet]);
+        _player.Wait(() => hidden.Count == 19, "the magnet finds nothing");
+        _game.Get<IBotTrackerEditor>().IncreaseScore(20);
+        _player.Read("The computer was faster this time");
+        _game.Host.Run(240);
+        Assert.Equal((19, null), (hidden.Count, _game.Host.LastError));
+    }
+
+    [Fact]
     public void Emoji_show_beside_their_badges_and_go_by_themselves()
     {
         Enter(withAI: false);

@@ -1,9 +1,12 @@
 namespace Code.Core.PvP;
 
 /// <summary>Ends the player's search when the rival has won, and shows who was faster.</summary>
-public sealed class BotWinAnimator(IBotWinObserver botWin, IPickObserverUser picks, IWindowFactory windowFactory)
-    : IInitializable,
-        IDisposable
+public sealed class BotWinAnimator(
+    IBotWinObserver botWin,
+    IPickObserverUser picks,
+    MagnetHint? magnet,
+    IWindowFactory windowFactory
+) : IInitializable, IDisposable
 {
     public void Initialize() => botWin.Win += OnWin;
 
@@ -12,6 +15,8 @@ public sealed class BotWinAnimator(IBotWinObserver botWin, IPickObserverUser pic
     void OnWin()
     {
         picks.Stop();
+        // What it still pulls does not count any more.
+        magnet?.Dispose();
         // The player may just be asked whether to leave.
         windowFactory.CloseAll();
         windowFactory.CreateWindow(Window.LosePvP, includeSafeArea: false);
