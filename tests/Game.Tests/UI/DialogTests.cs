@@ -51,4 +51,16 @@ public sealed class DialogTests : IDisposable
         _stage.Host.Run(20);
         Assert.Equal((0, 0), (_heard.Count, _stage.Windows.ActiveWindowsCount));
     }
+
+    [Fact]
+    public void A_window_that_is_taken_away_while_it_leaves_gives_no_answer()
+    {
+        var dialog = _stage.Windows.CreateWindow<IDialog>(WindowTemplates.SceneLoadFailed, includeSafeArea: false);
+        dialog.SetAcceptCallback(() => _heard.Add("accepted"));
+        _stage.Windows.GetRoot().Object.GetBelow<DialogFacade>()!.Accept!.Click();
+        _stage.Host.Run(5);
+        _stage.Windows.CloseAll();
+        _stage.Host.Run(20);
+        Assert.Equal((0, null), (_heard.Count, _stage.Host.LastError));
+    }
 }

@@ -30,7 +30,10 @@ public sealed class PopUp : Component
         Open();
     }
 
-    /// <summary>Lets it go. What follows is called when it has been closed; a second call does nothing.</summary>
+    /// <summary>
+    /// Lets it go. What follows is called when it has been closed, unless somebody else has closed it meanwhile; a second call does
+    /// nothing.
+    /// </summary>
     public void Close(Action? then = null)
     {
         if (_isLeaving)
@@ -41,6 +44,7 @@ public sealed class PopUp : Component
         Dusk.FadeTo(0, LeaveTime);
         Window
             .Leave()
+            .Of(this)
             .Then(() =>
             {
                 _factory.CloseWindow(Object);
