@@ -190,7 +190,7 @@ public sealed class WayIntoMatchTests : IDisposable
     }
 
     [Fact]
-    public void A_duel_that_is_declined_is_gone()
+    public void A_duel_that_is_declined_is_gone_until_the_next_place_is_won()
     {
         Start(duel: """ "PvPGameRequest": { "ShowFromLevel": 3, "AllowedTabs": "home" } """);
         _player.Read("A duel!");
@@ -198,6 +198,11 @@ public sealed class WayIntoMatchTests : IDisposable
         _player.SeeGone("A duel!");
         _player.Press("Play");
         _player.WaitForLevel();
+        var hidden = _game.Get<ILevel>().GetHiddenItems();
+        while (hidden.Count > 0)
+            _game.Get<IPickObserverUser>().PickObject(hidden[0]);
+        _player.Press("Collect");
+        _player.Read("A duel!");
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class PvPGameRequest(
     /// <summary>Asking for the internet takes longer than a frame should.</summary>
     const int Patience = 1000;
 
-    int _windows;
+    readonly List<Window> _open = [];
 
     /// <summary>The tabs are there by now. Everything that opens from here on is in the way as long as it is open.</summary>
     public void LateInitialize()
@@ -60,21 +60,26 @@ public sealed class PvPGameRequest(
         await Step.Delay((int)(Chance.Range(settings.MinDelay, settings.MaxDelay) * 1000), ct);
         while (true)
         {
-            await Step.Until(() => _windows == 0 && IsInPlace && content.Status == ContentStatus.Cached, ct);
+            await Step.Until(() => _open.Count == 0 && IsInPlace && content.Status == ContentStatus.Cached, ct);
             if (connectivity.IsAnyInternetAvailable())
                 return;
             await Step.RealDelay(Patience, ct);
         }
     }
 
-    void OnOpened() => _windows++;
+    void OnOpened() => _open.Add(Window.None);
 
-    void OnClosed() => _windows--;
+    void OnClosed() => _open.Remove(Window.None);
 
     /// <summary>The groups of challenges come and go within their tab.</summary>
-    void OnWindowCreated(Window window) => _windows += window == Window.ChallengeGroupTab ? 0 : 1;
+    void OnWindowCreated(Window window)
+    {
+        if (window != Window.ChallengeGroupTab)
+            _open.Add(window);
+    }
 
-    void OnWindowClosed(Window window) => _windows -= window == Window.ChallengeGroupTab ? 0 : 1;
+    /// <summary>Some were there before, such as the one that holds the player back while a won place is celebrated.</summary>
+    void OnWindowClosed(Window window) => _open.Remove(window);
 
     public sealed class Settings
     {
