@@ -35,5 +35,6 @@ sealed class PvPCoreInstaller : SearchInstaller
         Container.BindInterfaces<PvPConnection>().AsSingle();
         Container.BindInterfaces<PvPSound>().AsSingle();
         Container.BindInterfaces<PvPCoreAnalytic>().AsSingle();
+        Container.Install<CurtainEventsInstaller>();
     }
 }

@@ -75,6 +75,11 @@ public sealed class PlayedMatchTests : IDisposable
         Assert.Equal(SceneLoader.Name.PvP, Active);
         _player.Press(Art.RoundButton.Close);
         _player.Press("Leave");
+        _player.Wait(
+            () => _game.Find<LoaderCurtainAnimator>()!.State == LoaderCurtainAnimator.AnimatorState.Show,
+            "nobody leaves"
+        );
+        _game.Get<IBotTrackerEditor>().IncreaseScore(20);
         ComeHome();
         Assert.Equal((3, 1, 1), (Saved.Loop, Saved.Win, Saved.Lose));
         Assert.Equal(

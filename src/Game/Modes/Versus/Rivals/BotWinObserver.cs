@@ -11,7 +11,7 @@ public sealed class BotWinObserver(
     PvPCoreConfig config,
     Prefs prefs,
     BotWinObserver.Settings settings
-) : IBotWinObserver, IInitializable, IDisposable
+) : IBotWinObserver, IInitializable, IBeforeCurtainShown, IDisposable
 {
     readonly CancellationTokenSource _life = new();
 
@@ -19,6 +19,13 @@ public sealed class BotWinObserver(
         PreWin;
 
     public void Initialize() => bot.UpdateScore += OnScore;
+
+    /// <summary>Whoever has left cannot lose any more.</summary>
+    public void BeforeCurtainShown()
+    {
+        bot.UpdateScore -= OnScore;
+        _life.Cancel();
+    }
 
     public void Dispose()
     {
