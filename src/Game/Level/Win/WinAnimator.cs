@@ -59,7 +59,12 @@ public class WinAnimator(
             .Call(settings.ScrollDelay + 2 * settings.ScrollDuration, OpenWindow);
     }
 
-    protected void OpenWindow() => windowFactory.CreateWindow(_winScreen, includeSafeArea: false);
+    protected void OpenWindow()
+    {
+        if (settings.ClosesOthers)
+            windowFactory.CloseAll();
+        windowFactory.CreateWindow(_winScreen, includeSafeArea: false);
+    }
 
     void OnWin()
     {
@@ -100,5 +105,8 @@ public class WinAnimator(
 
         public Window Win = Window.Win,
             WinWithCoin = Window.WinWithCoin;
+
+        /// <summary>Whether a question may have come up while a magnet was winning. It would shine through.</summary>
+        public bool ClosesOthers;
     }
 }

@@ -18,7 +18,10 @@ sealed class PvPCoreInstaller : SearchInstaller
     protected override void BindWinAnimator()
     {
         BindIncome(Path.Coin.Incomes.PvPWinDefault);
-        Container.BindInterfaces<WinAnimator>().AsSingle().WithArguments(false, new WinAnimator.Settings { Win = Window.WinPvP });
+        Container
+            .BindInterfaces<WinAnimator>()
+            .AsSingle()
+            .WithArguments(false, new WinAnimator.Settings { Win = Window.WinPvP, ClosesOthers = true });
     }
 
     protected override void BindReport() { }
