@@ -78,6 +78,8 @@ public sealed class ProfileSpriteReferenceProvider(IAddressablesService content,
         if (!_loads.TryGetValue(reference.Key, out var load))
             _loads[reference.Key] = load = content.LoadAssetAsync<Sprite>(reference, default);
         await load.WaitForCompletionAsync(ct);
+        // Whoever wanted it may have gone in the frame in which it came.
+        ct.ThrowIfCancellationRequested();
         return load.Result!;
     }
 
