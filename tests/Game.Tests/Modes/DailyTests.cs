@@ -59,6 +59,7 @@ public sealed class DailyTests : IDisposable
         _player.Wait(() => _game.Find<CalendarFacade>() != null, "the calendar does not come back");
         Assert.True(_game.Get<IDailyProgress>().GetLevel(DailyConfig.Today).Complete);
         Assert.False(_game.Find<CalendarFacade>()!.Play.IsInteractable);
+        _player.Read("Tomorrow");
         Assert.Single(_told, line => line.Contains("daily_complete"));
         Assert.Single(_told, line => line.Contains("daily_lose"));
     }

@@ -103,6 +103,8 @@ public sealed class Calendar(
         facade.Next.Object.IsActive = IsOpenMonth(month.AddMonths(1));
         facade.Play.IsInteractable =
             (_chosen.Select.Year, _chosen.Select.Month) == (month.Year, month.Month) && IsPlayable(_chosen.Select);
+        // Without a day to choose there is nothing left to play today.
+        localization.Write(facade.Play.Object.Get<ButtonLook>()!.Label!, _chosen.Select == default ? "ui_tomorrow" : "ui_play");
     }
 
     /// <summary>
