@@ -108,14 +108,21 @@ public sealed class GameHudTests : IDisposable
         for (int i = 0; i < 3; i++)
             _stage.AddThing("cat", new(i, 0));
         _stage.AddThing("dog", new(0, -2));
-        var hen = _stage.AddThing("hen", new(0, 2));
+        IPickableItem hen = _stage.AddThing("hen", new(0, 2)),
+            fox = _stage.AddThing("fox", new(2, 2));
         _stage.Play();
-        foreach (var item in _stage.Hidden.Except([hen]).ToArray())
+        foreach (var item in _stage.Hidden.Except([hen, fox]).ToArray())
             item.PickTrigger();
         _stage.Host.Run(60);
         var panels = Panels();
         Assert.Equal(["1/3", "2/3", "3/3", "1/1"], panels.Select(panel => panel.Counter.Text));
         Assert.Equal([false, false, true, true], panels.Select(panel => panel.Complete.Object.IsActive));
+
+        // The shortest click begins, finds and ends within one frame.
+        _stage.Host.Press(_stage.OnScreen(fox));
+        _stage.Host.Release(_stage.OnScreen(fox));
+        _stage.Host.Run(20);
+        Assert.Single(Panels());
         _stage.Host.Press(new(100, 900));
         _stage.Host.Run(20);
         Assert.Empty(Panels());

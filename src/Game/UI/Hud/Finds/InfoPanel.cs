@@ -9,6 +9,9 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
 {
     readonly List<InfoPanelFacade> _panels = [];
 
+    /// <summary>How many of them have been there longer than this frame.</summary>
+    int _seen;
+
     public void LateInitialize() => Enable();
 
     public virtual void Enable() => items.Refresh += PickItem;
@@ -19,15 +22,16 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
 
     public void Tick()
     {
-        if (_panels.Count == 0)
-            return;
         foreach (var panel in _panels)
             Fit(panel);
-        if (!IsPressed())
-            return;
-        foreach (var panel in _panels)
-            panel.Group.FadeTo(0, settings.FadeDuration).Then(panel.Object.Destroy);
-        _panels.Clear();
+        if (IsPressed())
+        {
+            // The shortest clicks find something in the very frame of the press.
+            foreach (var panel in _panels.Take(_seen))
+                panel.Group.FadeTo(0, settings.FadeDuration).Then(panel.Object.Destroy);
+            _panels.RemoveRange(0, _seen);
+        }
+        _seen = _panels.Count;
     }
 
     /// <summary>Shows a panel beside an item that was found.</summary>
