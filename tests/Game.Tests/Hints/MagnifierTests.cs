@@ -43,11 +43,18 @@ public sealed class MagnifierTests : IDisposable
         _stage.Host.Tap(place + new Vector2(120, 100));
         Assert.Equal([far], _stage.Hidden);
         Assert.Equal(["lives rest", "lives run"], _stage.Asked);
+
+        // On its way back the camera waits for whoever taps.
+        _stage.Host.Run(15);
+        var spot = _stage.OnScreen(far);
+        _stage.Host.Press(spot);
+        _stage.Host.Run(6);
+        _stage.Host.Release(spot);
+        _stage.Host.Run();
+        Assert.Empty(_stage.Hidden);
         _stage.Host.Run(60);
         Assert.Equal(size, Camera.OrthographicSize, .001f);
         Assert.Equal(1, _stage.Hud.GameUI.Group.Alpha);
-        _stage.Host.Tap(_stage.OnScreen(far));
-        Assert.Empty(_stage.Hidden);
     }
 
     [Fact]

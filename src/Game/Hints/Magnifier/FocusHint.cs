@@ -15,7 +15,7 @@ public class FocusHint(
     Camera camera,
     FocusHint.Settings settings,
     CameraMover.Settings limits
-) : IFocusHint, IDisposable
+) : IFocusHint, ITickable, IDisposable
 {
     static readonly ContentReference Sound = new("sounds/hint_magnifier");
 
@@ -51,6 +51,9 @@ public class FocusHint(
             _cameraZoom = camera.OrthographicSize;
         MoveTo(item.Icon.Bounds);
     }
+
+    /// <summary>On its way back the camera waits while the player presses, so that a tap finds what they have aimed at.</summary>
+    public void Tick() => _zoomBack?.IsPaused = App.Current.Input.Touches.Count > 0;
 
     public virtual void Dispose() => Tween.KillAll(this);
 
