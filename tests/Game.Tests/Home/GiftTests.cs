@@ -87,22 +87,25 @@ public sealed class GiftTests : IDisposable
         Assert.Null(_game.Find<SpinFacade>());
         Come(day: 1);
         var wheel = _game.Find<SpinFacade>()!;
+        int before = Owned();
         wheel.Spin.Click();
         wheel.Spin.Click();
         _game.Host.RunUntil(() => _game.Find<SpinRewardGiverFacade>() != null);
         var prize = _game.Find<SpinRewardGiverFacade>()!;
         Assert.False(wheel.Exists());
-        var kinds = Enum.GetValues<HintType>();
-        int before = kinds.Sum(kind => Stock.GetHintCount(kind));
+        // Whoever ends the game now has the prize, and nobody gets it twice.
+        Assert.Equal(before + int.Parse(prize.Count.Text), Owned());
         prize.Collect.Click();
         prize.Collect.Click();
-        Assert.Equal(int.Parse(prize.Count.Text), kinds.Sum(kind => Stock.GetHintCount(kind)) - before);
+        Assert.Equal(before + int.Parse(prize.Count.Text), Owned());
         _game.Host.Run(60);
         Come(day: 1);
         Assert.True(
             _game.Find<SpinFacade>() == null && _game.Find<DailyRewardFacade>() == null,
             "a third window on the same day"
         );
+
+        int Owned() => Enum.GetValues<HintType>().Sum(kind => Stock.GetHintCount(kind));
     }
 
     [Fact]

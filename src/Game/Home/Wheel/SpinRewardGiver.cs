@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Code.UI.Spin;
 
-/// <summary>The prize of the wheel: to be taken as it is, or doubled for a clip.</summary>
+/// <summary>
+/// The prize of the wheel: to be taken as it is, or doubled for a clip. The player has it as soon as it is shown.
+/// </summary>
 public sealed class SpinRewardGiver(
     ILocalization localization,
     Present present,
@@ -16,23 +18,22 @@ public sealed class SpinRewardGiver(
 
     public void Initialize()
     {
+        Give(prize.Count, HintPrice.Free);
         facade.Item.Art = new Drawn(Goods.PictureOf(prize.Type.ToOffer(), prize.Count));
         facade.Count.Text = prize.Count.ToString(CultureInfo.InvariantCulture);
         localization.Write(
             facade.RewardLabel,
             () => localization.Get(Path.Localization.SpinClaim, facade.AdsScale) ?? $"Claim x{facade.AdsScale}"
         );
-        facade.Collect.Clicked += OnCollect;
+        facade.Collect.Clicked += Close;
         facade.CollectReward.Clicked += OnCollectReward;
     }
 
     public void Dispose()
     {
-        facade.Collect.Clicked -= OnCollect;
+        facade.Collect.Clicked -= Close;
         facade.CollectReward.Clicked -= OnCollectReward;
     }
-
-    void OnCollect() => Give(prize.Count, HintPrice.Free);
 
     void OnCollectReward() =>
         rewarded.ShowRewarded(
@@ -41,18 +42,22 @@ public sealed class SpinRewardGiver(
             {
                 if (!facade.Exists())
                     return;
-                if (result == RewardedResult.Successful)
-                    Give(prize.Count * facade.AdsScale, HintPrice.Ad);
-                else
+                if (result != RewardedResult.Successful)
+                {
                     windows.Explain(result, OnCollectReward);
+                    return;
+                }
+                Give(prize.Count * (facade.AdsScale - 1), HintPrice.Ad);
+                Close();
             }
         );
 
-    /// <summary>Once: both buttons are deaf from then on.</summary>
-    void Give(int count, HintPrice price)
+    void Give(int count, HintPrice price) => present.Give(prize.Type, count, CoinIncomeID, price);
+
+    /// <summary>Both buttons are deaf from then on.</summary>
+    void Close()
     {
         Dispose();
-        present.Give(prize.Type, count, CoinIncomeID, price);
         windows.CloseWindow(facade.Object);
     }
 
