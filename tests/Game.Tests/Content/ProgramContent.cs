@@ -9,6 +9,9 @@ static class ProgramContent
 {
     static readonly string Built = Path.Combine(AppContext.BaseDirectory, "content");
 
+    /// <summary>What a magnifier costs in a journey of so many places.</summary>
+    public static int PriceAmong(int places) => 10 * places;
+
     /// <summary>Writes it as it lies beside a program.</summary>
     /// <param name="order">The places of the journey. What belongs to others is left out.</param>
     public static void Ship(string folder, params string[] order) =>
@@ -89,6 +92,7 @@ static class ProgramContent
                 return bytes;
             var configuration = JsonNode.Parse(bytes)!;
             configuration["progression"]!["Levels"] = new JsonArray([.. order.Select(id => (JsonNode)id)]);
+            configuration["coins_data"]!["Prices"]!["magnifier"] = PriceAmong(order.Length);
             return System.Text.Encoding.UTF8.GetBytes(configuration.ToJsonString());
         }
     }

@@ -42,6 +42,7 @@ public sealed class NewPlaceTests : IDisposable
             player = Start(strategy);
         }
         player.Read("Blossom Garden");
+        Assert.Equal(ProgramContent.PriceAmong(3), _game.Get<ICoinsHandler>().GetPrice("magnifier"));
         player.Press("Play");
         // The photo alone is less than that.
         player.Wait(() => _game.Find<ContentDownloadPopup>() is { Bar.Value: > .1f }, "the bar does not move");

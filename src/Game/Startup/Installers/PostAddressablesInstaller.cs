@@ -1,6 +1,8 @@
 namespace Code.Installer;
 
-/// <summary>What needs content.</summary>
+/// <summary>
+/// What needs content. Newer content may come in this step, and another configuration with it: whatever reads that is bound later.
+/// </summary>
 public sealed class PostAddressablesInstaller : InstallerBase
 {
     public override void InstallBindings()
@@ -8,13 +10,7 @@ public sealed class PostAddressablesInstaller : InstallerBase
         Container.BindInterfaces<CrashMetaDataConfigurator>().AsSingle();
         Container.BindInterfaces<AddressablesCatalogsUpdater>().AsSingle();
         Container.BindInterfacesAndSelf<InputActions>().AsSingle();
-        Container
-            .BindInterfaces<AvailableHintTracker>()
-            .AsSingle()
-            .WithArguments([AppHost.RemoteConfig.GetOffers(Path.RemoteConfig.Keys.ShopOffers)]);
         Container.BindInterfaces<BuildVersionTracker>().AsSingle();
-        Container.BindInstance(CoinsRemoteData.Read());
-        Container.BindInterfaces<CoinsHandler>().AsSingle();
         Container.BindInterfaces<LocalizationService>().AsSingle();
     }
 }

@@ -7,6 +7,12 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
 {
     public override void InstallBindings()
     {
+        Container
+            .BindInterfaces<AvailableHintTracker>()
+            .AsSingle()
+            .WithArguments([AppHost.RemoteConfig.GetOffers(Path.RemoteConfig.Keys.ShopOffers)]);
+        Container.BindInstance(CoinsRemoteData.Read());
+        Container.BindInterfaces<CoinsHandler>().AsSingle();
         Container.BindInterfaces<MenuConfigSetuper>().AsSingle();
         Container.BindInterfacesAndSelf<CoreConfig>().AsSingle();
         Container.Bind<MetaConfig>().AsSingle();
