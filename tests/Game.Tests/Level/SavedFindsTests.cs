@@ -88,6 +88,29 @@ public sealed class SavedFindsTests : IDisposable
         Assert.False(_game.Get<SavedFinds>().AreLost);
     }
 
+    /// <summary>
+    /// Other things hide in each. An older save does not tell them apart: what was found then counts in all until one is won.
+    /// </summary>
+    [Fact]
+    public void Each_round_of_a_place_keeps_its_own_finds()
+    {
+        Save(_game.Get<IProgress>(), "it_harbour", LevelItem.IdOf("it_harbour", "Pizza", 0));
+        Assert.Equal(29, Visit(iter: 18, finds: 10));
+        Assert.Equal(29, Visit(iter: 0, finds: 29));
+        Restart();
+        Assert.Equal(19, Visit(iter: 18, finds: 0));
+        Assert.Equal(30, Visit(iter: 0, finds: 0));
+
+        int Visit(int iter, int finds)
+        {
+            _game.Play(iter);
+            int hidden = Hidden.Count;
+            for (int i = 0; i < finds; i++)
+                _game.Get<IPickObserverUser>().PickObject(Hidden[0]);
+            return hidden;
+        }
+    }
+
     [Fact]
     public void Pairs_are_kept_by_their_kinds()
     {
@@ -98,6 +121,8 @@ public sealed class SavedFindsTests : IDisposable
         _game.Play(5, Mode.Double);
         Assert.Equal([$"{kind}_1", $"{kind}_2"], _game.Get<IProgress>().GetData("it_harbour_Double").FindItem);
         new Traveller(_game).Read(Words);
+        _game.Play(23, Mode.Double);
+        Assert.Equal((30, false), (Hidden.Count, _game.Get<SavedFinds>().AreLost));
     }
 
     /// <summary>A new kind may belong to a stage that the player had done.</summary>

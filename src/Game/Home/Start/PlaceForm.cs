@@ -13,6 +13,6 @@ public sealed record PlaceForm(Art.Mode Look, PlaceRequest Request, IProgress Pr
     public (int Found, int All) CountIn(LevelPackData pack)
     {
         int all = Look == Art.Mode.Double ? pack.CountInPairs : pack.CountIn(Request.Level);
-        return (IsWon ? all : Math.Min(all, Record?.FindItem.Count ?? 0), all);
+        return (IsWon ? all : Math.Min(all, Record?.FindsIn(Request.Loop).Count ?? 0), all);
     }
 }

@@ -69,8 +69,8 @@ public sealed class LevelCoreLoader(
     void Restore(IEnumerable<PickableItem> items)
     {
         var all = items.ToArray();
+        var found = progress.GetData(request.ID).Resume(request.Loop);
         var pack = levelPack.GetPack(request.Iter).Choose(all, static item => item.Type);
-        var found = progress.GetData(request.ID).FindItem;
         found.RemoveAll(id => !pack.Exists(item => item.Id.Id == id));
         All.Clear();
         All.AddRange(pack);

@@ -18,7 +18,8 @@ public sealed class LevelPack(IProgress progress, CoreConfig config, LevelPackDa
         var entry = Array.Find(_data, entry => IsFor(entry.Levels, iter)) ?? _data[^1];
         if (iter == NoPlace || progress.GetData(config.IterRounding(iter)) is not { } record)
             return entry;
-        if (record.FindItem.Count == 0 && record.Loop < config.CalculateLoop(iter))
+        int loop = config.CalculateLoop(iter);
+        if (record.FindsIn(loop).Count == 0 && record.Loop < loop)
         {
             record.PackData = entry;
             return entry;

@@ -37,6 +37,6 @@ public class SaveLevelData(IProgress progress, IPrefs prefs, MetaConfig metaConf
         record.Time = record.EndTime = 0;
         record.Complete = true;
         record.Loop = Math.Max(record.Loop, request.Loop);
-        record.FindItem.Clear();
+        record.ClearFinds();
     }
 }

@@ -35,9 +35,10 @@ public sealed class SavedFinds(
         {
             bool isChanged = false;
             foreach (var (level, iter) in places)
-                if (records.TryGetData(level.ID, out var record) && record.FindItem.Count > 0)
+                if (records.TryGetData(level.ID, out var record) && record.AllFinds.Any(static found => found.Count > 0))
                     if (await LoadAsync(level, ct) is { } file)
-                        isChanged |= Fit(record.FindItem, level.ID, file, packs.GetPack(iter));
+                        foreach (var found in record.AllFinds)
+                            isChanged |= Fit(found, level.ID, file, packs.GetPack(iter));
                     else
                         isWhole = false;
             if (isChanged)

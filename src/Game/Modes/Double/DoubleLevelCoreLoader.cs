@@ -17,8 +17,9 @@ public sealed class DoubleLevelCoreLoader(
         var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(SpawnPoint.Below);
         foreach (var item in Instance.Items)
             item.Deactivate();
+        var found = progress.GetData(request.ID).Resume(request.Loop);
         HidePairs(points);
-        TakeOutFound(progress.GetData(request.ID).FindItem);
+        TakeOutFound(found);
     }
 
     void HidePairs(List<SpawnPoint> points)
