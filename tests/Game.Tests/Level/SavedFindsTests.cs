@@ -52,6 +52,8 @@ public sealed class SavedFindsTests : IDisposable
         string pizza = Hidden.First(item => item.Type == "Pizza").UniqueId.Id;
         Save(_game.Get<IProgress>(), "it_harbour", [pizza, .. Gone("it_harbour", "Pizza")]);
         Save(_game.Get<IProgress>(), Theme, Gone(Theme, "Alien"));
+        Save(_game.Get<IProgress>(), "fr_print_BW", Gone("fr_print", "Guitar"));
+        Save(_game.Get<IProgress>(), "fr_print", Gone("fr_print", "Guitar"));
         Save(_game.Get<IBWProgress>(), "fr_square", Gone("fr_square", "Beret"));
         Save(_game.Get<IEventProgress>(), "nl_canal_snow", Gone("nl_canal_snow", "Gingerbread"));
         Save(_game.Get<TutorialProgress>(), "ch_platform", Gone("ch_platform", "Camera"));
@@ -59,6 +61,8 @@ public sealed class SavedFindsTests : IDisposable
 
         Assert.Equal(2, _game.Get<IProgress>().GetData("it_harbour").FindItem.Count);
         Assert.Single(_game.Get<IProgress>().GetData(Theme).FindItem);
+        Assert.Single(_game.Get<IProgress>().GetData("fr_print_BW").FindItem);
+        Assert.Single(_game.Get<IProgress>().GetData("fr_print").FindItem);
         Assert.Single(_game.Get<IBWProgress>().GetData("fr_square").FindItem);
         Assert.Single(_game.Get<IEventProgress>().GetData("nl_canal_snow").FindItem);
         Assert.Single(_game.Get<TutorialProgress>().GetData("ch_platform").FindItem);

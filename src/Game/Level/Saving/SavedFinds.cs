@@ -38,7 +38,7 @@ public sealed class SavedFinds(
                 if (records.TryGetData(level.ID, out var record) && record.AllFinds.Any(static found => found.Count > 0))
                     if (await LoadAsync(level, ct) is { } file)
                         foreach (var found in record.AllFinds)
-                            isChanged |= Fit(found, level.ID, file, packs.GetPack(iter));
+                            isChanged |= Fit(found, CoreConfig.GetIDWithoutPostfix(level.ID), file, packs.GetPack(iter));
                     else
                         isWhole = false;
             if (isChanged)
@@ -52,9 +52,12 @@ public sealed class SavedFinds(
     IEnumerable<(IProgress Records, IEnumerable<(LevelDescriptor Level, int Iter)> Places)> Lists()
     {
         var road = order.Progression.Select(static (level, iter) => (level, iter));
+        var plain = road.Select(place =>
+            (level: order.GetLevelByUid(CoreConfig.GetIDWithoutPostfix(place.level.UID))!, place.iter)
+        );
         var apart = levels.Where(static level => level.IsOfEvent).Select(static level => (level, NoPlace)).ToArray();
-        // The themes of its places are kept with the journey.
-        yield return (journey, road.Concat(apart));
+        // With the journey are kept the plain forms of its places, also of those that it visits in grey, and their themes.
+        yield return (journey, road.Concat(plain).DistinctBy(static place => place.level.ID).Concat(apart));
         if (container.TryResolve<IBWProgress>() is { } grey)
             yield return (grey, road);
         if (container.TryResolve<IEventProgress>() is { } events)
