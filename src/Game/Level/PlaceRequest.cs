@@ -2,7 +2,7 @@ namespace Code.Core;
 
 /// <summary>A level of the journey, or a relative of one.</summary>
 /// <param name="Iter">Its place, counted on from pass to pass through the order.</param>
-/// <param name="Loop">In which pass it is played, from 1.</param>
+/// <param name="Loop">In which pass it is played, from 1; 0 for a visit before the journey has come there.</param>
 public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter, int Loop) : LevelRequest(Mode)
 {
     public override LevelDescriptor Level { get; } = Level;

@@ -147,6 +147,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         _run.BindInstance<IAddressablesService>(_content);
         _run.BindInterfaces<LocalizationService>().AsSingle();
         _run.BindInterfaces<CompleteReader>().AsSingle();
+        _run.BindInterfaces<LevelMode>().AsSingle();
         _run.Bind<IDoubleProgress>().To<DoubleProgress>().AsSingle();
         _run.Bind<IBWProgress>().To<BWProgress>().AsSingle();
         _run.BindInterfaces<LevelPack>().AsSingle();

@@ -54,6 +54,25 @@ public sealed class ModeTests
         Assert.Null(game.Find<SceneContext>()!.Container.TryResolve<ILifeEditor>());
     }
 
+    /// <summary>So its finds are there, and its win brings the player on; that of a place ahead brings nobody anywhere.</summary>
+    /// <param name="reached">How far the player has come.</param>
+    /// <param name="visit">The place of the journey, how it is played, in which round, and whether as a step of the journey.</param>
+    [Theory]
+    [InlineData("ma_oasis", 2, "2 Game 1 True")]
+    [InlineData("it_harbour", 20, "18 Game 2 True")]
+    [InlineData("br_beach", 20, "17 Game 1 True")]
+    [InlineData("br_beach", 2, "17 Game 0 False")]
+    [InlineData("it_harbour_Double", 5, "5 Double 1 True")]
+    public void A_link_leads_to_the_last_visit_of_the_journey(string id, int reached, string visit)
+    {
+        using var game = new PlayedGame();
+        game.Get<IProgress>().SetIter(reached);
+        game.Host.App.Computer.Call($"roamly://play?ID={id}&Mode=Game");
+        new Traveller(game).WaitForLevel();
+        var request = game.Get<PlaceRequest>();
+        Assert.Equal(visit, $"{request.Iter} {request.Mode.Scene} {request.Loop} {request.IsJourney}");
+    }
+
     [Fact]
     public void A_mode_with_steps_of_its_own_is_played_to_its_end()
     {

@@ -11,10 +11,6 @@ sealed class AirplaneInstaller(BackgroundHandler views, Daylight daylight) : Ins
         Container.BindInterfacesAndSelf<Background>().AsSingle().WithArguments(views);
         Container.BindInterfaces<Airplane.Airplane>().AsSingle();
         Container.BindInterfaces<LevelLoader>().AsSingle();
-        Container
-            .BindInterfaces<LevelMode>()
-            .AsSingle()
-            .WithArguments(AppHost.RemoteConfig.Get<MainProgressMode>(Path.RemoteConfig.Keys.MainProgressMode));
         AppHost.RemoteConfig.TryGetValue(Path.RemoteConfig.Keys.EventProgression, out Progression? themes);
         Container.Bind<PlaceForms>().AsSingle().WithArguments(themes ?? new());
     }

@@ -22,6 +22,10 @@ public sealed class PostContentInstaller(GameModes modes) : InstallerBase
         Container.BindInterfacesAndSelf<AddressableAssetsProvider>().AsSingle();
         Container.BindInterfaces<AddressablesCacheCleaner>().AsSingle();
         Container.BindInterfaces<CompleteReader>().AsSingle();
+        Container
+            .BindInterfaces<LevelMode>()
+            .AsSingle()
+            .WithArguments(AppHost.RemoteConfig.Get<MainProgressMode>(Path.RemoteConfig.Keys.MainProgressMode));
         Container.BindInterfaces<SceneLoader>().AsSingle();
         Container.BindInterfacesAndSelf<SavedFinds>().AsSingle();
         Container.BindInterfaces<SaveWatch>().AsSingle();

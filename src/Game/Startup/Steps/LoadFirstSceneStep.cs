@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Code.Airplane;
 
 namespace Code.Bootstrap;
 
@@ -8,6 +9,8 @@ namespace Code.Bootstrap;
 public sealed partial class LoadFirstSceneStep(
     CoreConfig order,
     GameModes modes,
+    ILevelMode levelMode,
+    IProgress journey,
     ISceneLoader sceneLoader,
     IStartupStatistics statistics,
     ContextParentsSetuper contextParentsSetuper,
@@ -69,8 +72,22 @@ public sealed partial class LoadFirstSceneStep(
             || order.GetLevel(id) is not { } level
         )
             return null;
-        var mode = modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == scene);
-        return order.Beside(0, mode ?? modes.For(default), level);
+        return Visit(level, modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == scene));
+    }
+
+    /// <summary>The journey's last visit to a place, which may be half finished, unless another mode is wanted.</summary>
+    PlaceRequest Visit(LevelDescriptor level, GameMode? mode)
+    {
+        int count = order.Progression.Count,
+            place = order.GetLevelIter(level.UID) - 1,
+            reached = journey.GetIter(),
+            iter = place + (reached - place) / count * count;
+        var own = modes.For(levelMode.Get(level.ID));
+        if (mode != null && mode != own)
+            return order.Beside(iter, mode, level);
+        var visit = order.At(iter, own);
+        // Where the journey has yet to come, a win does not count for it.
+        return iter <= reached ? visit : visit with { IsJourney = false, Loop = 0 };
     }
 
     LevelRequest? FindTutorial() =>
