@@ -22,6 +22,9 @@ public static class CurtainTemplate
         var view = stall.Add<CurtainView>();
         view.Front = stall.Across(new Art.CurtainFront(), static vista => Art.Curtain.At(1, vista).Front);
         view.Cloth = stall.Across(new Art.CurtainCanvas(), static vista => Art.Curtain.At(1, vista).Canvas);
+        // For a window of another shape they are laid out anew while they are out of sight: their measures must not go with them.
+        Sheet.AsScreen(view.Front.Object);
+        Sheet.AsScreen(view.Cloth.Object);
         var sign = new Art.CurtainSign();
         Place place = Art.Curtain.At(1, Art.Vista.Upright).Sign;
         view.Sign = stall.Image(sign, place);
