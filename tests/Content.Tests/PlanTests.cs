@@ -19,7 +19,7 @@ public sealed class PlanTests
             }
             File.WriteAllText(
                 Path.Combine(folder, "content/levels/xx_summer.txt"),
-                "picture: winter_summer\nkinds: Lantern Axolotl\neach: 5\ndifficulty: 0.4\nphoto: 1100 700 2100"
+                "picture: winter_summer\nkinds: Suitcase Axolotl\neach: 5\ndifficulty: 0.4\nphoto: 1100 700 2100"
             );
             var plan = new ContentPlan(new(folder));
             Assert.Contains(plan.Jobs().OfType<LevelJob>(), job => job.Name == "xx_summer");
@@ -30,7 +30,7 @@ public sealed class PlanTests
                 "text 'xx_summer'",
                 "text 'county_xx'",
                 "harder",
-                "'Lantern' is hidden",
+                "'Suitcase' is hidden",
             ];
             Assert.Equal(lacking.Length, plan.Unfinished.Count);
             Assert.All(lacking, what => Assert.Contains(plan.Unfinished, error => error.Message.Contains(what)));
