@@ -11,4 +11,13 @@ public sealed class LevelCollectionData
 
     /// <summary>What they cast on the ground there.</summary>
     public Dictionary<string, Sprite> Shadows { get; set; } = [];
+
+    /// <summary>Both together. What both have looks as in the other one.</summary>
+    public LevelCollectionData With(LevelCollectionData other) =>
+        new()
+        {
+            Sprites = other.Sprites.UnionBy(Sprites, static kind => kind.Key).ToDictionary(),
+            Game = other.Game.UnionBy(Game, static kind => kind.Key).ToDictionary(),
+            Shadows = other.Shadows.UnionBy(Shadows, static kind => kind.Key).ToDictionary(),
+        };
 }

@@ -86,6 +86,19 @@ public sealed class FormTests : IDisposable
             Hidden.ToDictionary(item => item.UniqueId.Id, item => (item.Look, item.Transform.Position));
     }
 
+    /// <summary>Nobody could say which of them is meant. There are nevertheless as many things as home tells.</summary>
+    [Theory]
+    [InlineData(11, Mode.Double, "desert", 60)]
+    [InlineData(18, Mode.Default, "harbour", 30)]
+    [InlineData(23, Mode.Double, "harbour", 30)]
+    [InlineData(24, Mode.Default, "fiesta", 60)]
+    public void What_a_place_is_full_of_is_not_dealt_there(int iter, Mode mode, string place, int count)
+    {
+        Start().Play(iter, mode);
+        Assert.Equal(count, Hidden.Count);
+        Assert.Empty(Hidden.Select(item => item.Look).Intersect(Roamly.Illustration.Atlas.Named(place).FullOf));
+    }
+
     /// <summary>Their scenes have no free places.</summary>
     [Fact]
     public void Things_of_an_event_lie_as_made_whatever_the_configuration_says()

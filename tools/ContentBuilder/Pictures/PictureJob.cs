@@ -61,7 +61,10 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
             [.. places.Select(make => make(shapeAreas))],
             moving.Length > 0 ? $"{Key}/sprites" : null,
             [.. moving.Select(make => make(shapeAreas, spriteAreas))]
-        );
+        )
+        {
+            FullOf = recipe.Place.FullOf,
+        };
         yield return new(Key, "Picture", DataFile.Write(picture));
         yield return new(picture.Shapes, "Image", shapesFile);
         if (picture.Sprites is { } key)

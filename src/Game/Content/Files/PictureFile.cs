@@ -17,6 +17,9 @@ public sealed record PictureFile(
     IReadOnlyList<MovingPart> Moving
 )
 {
+    /// <summary>Kinds that stand around in it anyway: nobody could say which of them is meant.</summary>
+    public IReadOnlyList<string> FullOf { get; init; } = [];
+
     /// <summary>The area that an item's sprite takes.</summary>
     public PixelRect AreaOf(LevelItem item)
     {

@@ -29,6 +29,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     {
         var level = root.Add<Level>();
         level.Collection = collection;
+        level.FullOf = picture.File.FullOf;
         level.Bounds = new(Middle(file.Bounds), Size(file.Bounds) / 2);
         var background = new Sprite(picture.Image, On(file.Part));
         level.Backgrounds = [new SceneObject("picture", root.Transform).Add<SpriteRenderer>(show => show.Sprite = background)];

@@ -85,7 +85,7 @@ public sealed class FakeLevelFlipper(
     /// <summary>Each kind gets the look of another one. Those for which none is left keep theirs.</summary>
     Dictionary<string, string> DrawLooks(IEnumerable<string> kinds, SeededRandom random)
     {
-        var left = _looks?.Game.Keys.ToList() ?? [];
+        var left = _looks?.Game.Keys.Except(places.GetInstance().GetCommonKinds()).ToList() ?? [];
         var drawn = new Dictionary<string, string>();
         foreach (string kind in kinds.TakeWhile(_ => left.Count > 0))
         {

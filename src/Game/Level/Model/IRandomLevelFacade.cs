@@ -1,7 +1,11 @@
 namespace Code.Logic;
 
-/// <summary>The places of a level where things can be put by chance.</summary>
+/// <summary>What is known of a level in which things are put by chance.</summary>
 public interface IRandomLevelFacade
 {
+    /// <summary>The places where they can be put.</summary>
     IReadOnlyList<SpawnPoint> GetSpawnPoints();
+
+    /// <summary>Kinds that are not to be put there: the picture is full of them.</summary>
+    IReadOnlyList<string> GetCommonKinds();
 }

@@ -7,6 +7,7 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     public List<PickableItem> Items = [];
     public List<SpawnPoint> Points = [];
     public LevelCollectionData Collection = new();
+    public IReadOnlyList<string> FullOf = [];
 
     /// <summary>Drawings of some items that are harder to find.</summary>
     public List<PickableItemOverride> ItemsOverrides = [];
@@ -23,6 +24,8 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     public LevelCollectionData GetCollection() => Collection;
 
     public IReadOnlyList<SpawnPoint> GetSpawnPoints() => Points;
+
+    public IReadOnlyList<string> GetCommonKinds() => FullOf;
 
     public void UpdateBounds()
     {

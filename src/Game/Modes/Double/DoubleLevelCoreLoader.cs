@@ -12,19 +12,24 @@ public sealed class DoubleLevelCoreLoader(
 {
     protected override async Task HideItems(CancellationToken ct)
     {
+        string[] kinds = [.. Instance.Collection.Game.Keys];
         if (request.Collection is { } collection)
-            Instance.Collection = await Picture.LoadAsync<LevelCollectionData>(collection, ct);
+        {
+            var dealt = await Picture.LoadAsync<LevelCollectionData>(collection, ct);
+            // The level's own things take the places of those that the picture is full of.
+            kinds = [.. dealt.Game.Keys.Except(Instance.FullOf).Union(kinds).Take(dealt.Game.Count)];
+            Instance.Collection = Instance.Collection.With(dealt);
+        }
         var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(SpawnPoint.Below);
         foreach (var item in Instance.Items)
             item.Deactivate();
         var found = progress.GetData(request.ID).Resume(request.Loop);
-        HidePairs(points);
+        HidePairs(kinds, points);
         TakeOutFound(found);
     }
 
-    void HidePairs(List<SpawnPoint> points)
+    void HidePairs(string[] kinds, List<SpawnPoint> points)
     {
-        string[] kinds = [.. Instance.Collection.Game.Keys];
         var pairs = new DoubleItemPositionSetter(settings.MinDoubleDistance, settings.MaxDoubleDistance).SetupItems(
             points.ConvertAll(point => point.Transform.Position),
             levelPack.GetPack(request.Iter).DoublePackCount,
