@@ -109,6 +109,19 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void Gifts_that_were_closed_come_back_on_the_last_day_of_a_week()
+    {
+        Come(day: 6);
+        Close();
+        Come(day: 6);
+        Assert.Equal("NNNNNNS", States);
+        Gifts.Claim.Click();
+        Close();
+        Come(day: 6);
+        Assert.NotNull(_game.Find<SpinFacade>());
+    }
+
+    [Fact]
     public void The_wheel_stops_at_what_it_gives()
     {
         Come(day: 1);

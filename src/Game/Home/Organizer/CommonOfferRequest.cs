@@ -22,10 +22,13 @@ public class CommonOfferRequest(ISessionViewer rules, OfferData data, Window win
         Task.FromResult(
             rules.IsUnlocked(data.ShowFromLevel)
                 && rules.IsOnce(data.ShowOnce, prefs)
-                && rules.IsShowToday(data.ShowToday, prefs)
+                && IsDueToday(prefs)
                 && rules.IsWaitDuration(data.ShowDelay, prefs)
                 && rules.IsMetaEnabled(data.MetaFrequency, data.MetaShift)
                 && rules.IsAvailableTime(data.AvailableDays, prefs)
                 && IsInPlace
         );
+
+    /// <summary>Whether it may come again today.</summary>
+    protected virtual bool IsDueToday(OfferRequestPrefs prefs) => rules.IsShowToday(data.ShowToday, prefs);
 }

@@ -6,15 +6,7 @@ namespace Code.Airplane;
 /// <summary>Binds who wants to open a window when the player comes home. Modes add their own.</summary>
 sealed class StartWindowsInstaller : InstallerBase
 {
-    static readonly Window[] Common =
-    [
-        Window.DoubleIntro,
-        Window.BWIntro,
-        Window.PvPIntro,
-        Window.DailyReward,
-        Window.Spin,
-        Window.ProfileHighlight,
-    ];
+    static readonly Window[] Common = [Window.DoubleIntro, Window.BWIntro, Window.PvPIntro, Window.Spin, Window.ProfileHighlight];
 
     [Inject]
     readonly WindowsLibrary _library = null!;
@@ -28,6 +20,8 @@ sealed class StartWindowsInstaller : InstallerBase
         foreach (var window in Common.Where(IsOfUse))
             if (windows.Find(window) is { } rules)
                 Container.BindInterfaces<CommonOfferRequest>().AsCached().WithArguments(rules, window);
+        if (windows.Find(Window.DailyReward) is { } gifts)
+            Container.BindInterfaces<GiftRequest>().AsSingle().WithArguments(gifts);
     }
 
     /// <summary>Nobody hears of what the game does not have.</summary>
