@@ -138,9 +138,26 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void Each_year_the_doors_are_closed_again()
+    {
+        Come(Advent.AddYears(1), Won("it_harbour_snow"));
+        _player.Press(Button!.Button);
+        _player.Read("Advent calendar");
+        Assert.Equal("-----o", Doors);
+        _player.Press(_game.Find<EventWindowFacade>()!.Play);
+        _player.WaitForLevel();
+        FindAll();
+        _player.Press("Collect");
+        _player.Read("Night Market");
+        _player.Press(Button!.Button);
+        _player.Read("Advent calendar");
+        Assert.Equal("----ov", Doors);
+    }
+
+    [Fact]
     public void An_event_that_ends_during_its_level_lets_the_win_count_and_is_gone()
     {
-        var now = new DateTime(2027, 8, 31, 23, 59, 0);
+        var now = new DateTime(2026, 8, 31, 23, 59, 0);
         Come(now);
         _player.Press(Button!.Button);
         _player.WaitForLevel();
@@ -170,7 +187,7 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void An_album_opens_at_the_first_page_that_is_not_won()
     {
-        var spring = new DateTime(2027, 3, 1);
+        var spring = new DateTime(2026, 3, 1);
         Come(spring, Won("fr_square_night", "mx_fiesta_night"));
         _player.Press(Button!.Button);
         _player.Read("Easter Night");

@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.Main.RemoteContent;
 
 namespace Code.UI.Event;
@@ -8,6 +9,7 @@ public sealed class ValentineWindow : Component
     readonly List<IProvisionOpHandle> _photos = [];
     ILocalization _texts = null!;
     EventStarter _starter = null!;
+    EventData _season = null!;
 
     public PopUp PopUp = null!;
 
@@ -29,17 +31,18 @@ public sealed class ValentineWindow : Component
         ILocalization texts,
         IAssetsProvider assets,
         IEventProgress progress,
+        EventData season,
         CoreConfig order,
         EventStarter starter
     )
     {
-        (_texts, _starter) = (texts, starter);
+        (_texts, _season, _starter) = (texts, season, starter);
         Progression = [.. Pages.Select(page => order.GetLevelByUid(page.Level)!)];
         foreach (var (level, page) in Progression.Zip(Pages))
             _photos.Add(assets.LoadLevelPreview(level).ProvideTo(page.Photo));
         Scroll.PageChanged += ChangePage;
         // With everything won, it begins with its first page.
-        Scroll.StartingPage = Math.Max(0, Progression.ToList().FindIndex(level => !progress.GetData(level.ID).Complete));
+        Scroll.StartingPage = Math.Max(0, Progression.ToList().FindIndex(level => !season.IsWon(progress.GetData(level.ID))));
         Scroll.MoveToStartingPage();
         _texts.OnChangeLanguage += ShowName;
     }
@@ -76,7 +79,7 @@ public sealed class ValentineWindow : Component
 
     void ShowName() => LevelName.Text = _texts.GetLocalizedString(Progression[Scroll.CurrentPage].DisplayedName) ?? "";
 
-    void StartEvent() => _starter.Play(Progression[Scroll.CurrentPage]);
+    void StartEvent() => _starter.Play(Progression[Scroll.CurrentPage], _season);
 
     void CloseWindow() => PopUp.Close();
 }

@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.Main.RemoteContent;
 
 namespace Code.UI.Event.Popup;
@@ -6,6 +7,7 @@ namespace Code.UI.Event.Popup;
 public sealed class EventButton(
     IEventLevelPickerEditor picker,
     IEventProgress progress,
+    EventData season,
     CoreConfig order,
     IAssetsProvider assets,
     EventButtonFacade facade
@@ -86,7 +88,7 @@ public sealed class EventButton(
     void Rest(string chosen = "") =>
         ChangeState(
             _level == null || Time.Today < FirstDay.AddDays(facade.OpenDay - 1) ? State.Disabled
-            : progress.GetData(_level.ID).Complete ? State.Completed
+            : season.IsWon(progress.GetData(_level.ID)) ? State.Completed
             : State.Enabled
         );
 

@@ -1,11 +1,17 @@
+using Code.Airplane;
+
 namespace Code.UI.Event.Popup;
 
 /// <summary>
 /// The window of a calendar. The button that plays the level behind a door appears with the first one that is open.
 /// </summary>
-public sealed class EventWindow(CoreConfig order, EventStarter starter, IEventLevelPicker picker, EventWindowFacade facade)
-    : IInitializable,
-        IDisposable
+public sealed class EventWindow(
+    CoreConfig order,
+    EventStarter starter,
+    EventData season,
+    IEventLevelPicker picker,
+    EventWindowFacade facade
+) : IInitializable, IDisposable
 {
     public void Initialize()
     {
@@ -27,7 +33,7 @@ public sealed class EventWindow(CoreConfig order, EventStarter starter, IEventLe
         facade.Play.Object.IsActive = true;
     }
 
-    void StartLevel() => starter.Play(order.GetLevelByUid(picker.GetSelectUID()!)!);
+    void StartLevel() => starter.Play(order.GetLevelByUid(picker.GetSelectUID()!)!, season);
 
     void CloseWindow() => facade.PopUp.Close();
 }

@@ -23,6 +23,8 @@ public class EventButton : Component
     /// <summary>Those of the levels that the content has.</summary>
     protected IReadOnlyList<LevelDescriptor> Levels { get; private set; } = [];
 
+    protected EventData Data => _data;
+
     public void Construct(Container container, EventData data, IWindowFactory windows, IEventProgress progress, CoreConfig order)
     {
         (_container, _data, _windows) = (container, data, windows);
@@ -38,7 +40,7 @@ public class EventButton : Component
     protected void Open(Window window) => _windows.CreateWindow(window, includeSafeArea: true, _data);
 
     protected virtual float GetDone(IEventProgress progress) =>
-        Levels.Count(level => progress.GetData(level.ID).Complete) / (float)Levels.Count;
+        Levels.Count(level => _data.IsWon(progress.GetData(level.ID))) / (float)Levels.Count;
 
     protected override void OnEnabled() => Button.Clicked += Open;
 

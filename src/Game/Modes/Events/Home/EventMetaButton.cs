@@ -12,12 +12,12 @@ public sealed class EventMetaButton : EventButton
     public override void Open()
     {
         if (Descriptor is { } level)
-            _starter.Play(level);
+            _starter.Play(level, Data);
     }
 
     protected override float GetDone(IEventProgress progress)
     {
         var (level, record) = (Descriptor!, progress.GetData(Descriptor!.ID));
-        return record.Loop != 0 ? 1 : record.FindItem.Count / (float)Math.Max(1, level.ItemsCount);
+        return Data.IsWon(record) ? 1 : record.FindsIn(Data.Loop).Count / (float)Math.Max(1, level.ItemsCount);
     }
 }
