@@ -55,6 +55,7 @@ sealed record CalendarWindow
             view.Disable = Face(view, place, Art.DayKind.Plain);
             view.Disable.Image(Art.Icons.Lock, place.Right - 40, place.Bottom - 42, 66);
             view.Select = Face(view, place, Art.DayKind.Chosen);
+            view.Found = button.Object.Amount(place.MidX, place.Bottom - 64, Words.Plain(""), 56);
             view.Animation = button.Object.Add<ClipPlayer>(player =>
                 player.Clip = new Clip().Scale(view.Select.Transform, (0, .9f), (.3f, 1, Ease.Back))
             );

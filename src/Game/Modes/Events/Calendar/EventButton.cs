@@ -29,13 +29,19 @@ public sealed class EventButton(
         Completed,
     }
 
+    bool IsWon => season.IsWon(progress.GetData(_level!.ID));
+
     public int GetOpenDay() => facade.OpenDay;
 
     public bool IsEnable() => _state == State.Enabled;
 
     public int CompareTo(IEventButton? other) => (other?.GetOpenDay() ?? 0).CompareTo(GetOpenDay());
 
-    public void Initialize() => Rest();
+    public void Initialize()
+    {
+        ShowFound();
+        Rest();
+    }
 
     public void Dispose()
     {
@@ -88,9 +94,16 @@ public sealed class EventButton(
     void Rest(string chosen = "") =>
         ChangeState(
             _level == null || Time.Today < FirstDay.AddDays(facade.OpenDay - 1) ? State.Disabled
-            : season.IsWon(progress.GetData(_level.ID)) ? State.Completed
+            : IsWon ? State.Completed
             : State.Enabled
         );
+
+    void ShowFound()
+    {
+        int found = _level == null || IsWon ? 0 : progress.GetData(_level.ID).FindsIn(season.Loop).Count;
+        facade.Found.Text = $"{found}/{_level?.ItemsCount}";
+        facade.Found.Transform.Parent!.Object.IsActive = found > 0;
+    }
 
     void ShowPicture() => _picture ??= assets.LoadLevelPreview(_level!).ProvideTo(facade.Picture);
 }

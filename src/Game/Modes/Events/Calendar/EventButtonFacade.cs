@@ -18,6 +18,9 @@ public sealed class EventButtonFacade : Component
     /// <summary>What can be seen through the open door.</summary>
     public Image Picture = null!;
 
+    /// <summary>On a level that was left half done.</summary>
+    public Label Found = null!;
+
     /// <summary>Plays when it is chosen.</summary>
     public ClipPlayer Animation = null!;
 }
