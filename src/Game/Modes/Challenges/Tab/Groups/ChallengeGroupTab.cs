@@ -47,7 +47,7 @@ static class ChallengeGroupTab
                 420
             );
             view.Progress = face.Bar((444, 186, 420, 46), 0);
-            view.Tick = face.Image(new Art.Marker(Art.Mark.Found), Width - 74, 76, 92).Object;
+            view.Tick = face.Image(new Art.Marker(Art.Mark.Found), Width - 74, 209, 92).Object;
             var arrow = Art.Signs.Right with { Bare = true, Colour = Art.Palette.InkSoft };
             view.Arrow = face.Image(arrow, Width - 60, 209, 84).Object;
         });
