@@ -71,7 +71,7 @@ public sealed class NavigationButton : Component
         float tile = MathF.Min(194, width - 8);
         var chosen = button.Layer("Chosen");
         chosen.Image(tab.Tile, Place.Around(x, 1778, tile, 200));
-        chosen.Label(tab.Name, x, 1846, LettersIn(width), Art.Role.OutlineMedium, room: MathF.Min(160, tile - 34));
+        chosen.Label(tab.Name, x, 1846, LettersIn(width), Art.Role.OutlineMedium, room: MathF.Min(160, tile - 28));
         return Move(button, quiet, chosen, chosen.Image(tab.Icon, x, 1754, bigIcon), rise: 34, IconSize / bigIcon);
     }
 
@@ -86,7 +86,7 @@ public sealed class NavigationButton : Component
         right += right > Art.Vista.Column - 1 ? edge : 0;
         var chosen = button.Layer("Chosen");
         chosen.Image(new Art.FlatTab(tab.Tile.Face), (left, 1732, right - left, Screen.Height - 1732));
-        chosen.Label(tab.Name, x, 1866, LettersIn(width), Art.Role.OutlineMedium, room: MathF.Min(160, width - 42));
+        chosen.Label(tab.Name, x, 1866, LettersIn(width), Art.Role.OutlineMedium, room: MathF.Min(160, width - 36));
         return Move(button, quiet, chosen, chosen.Image(tab.Icon, x, 1790, bigIcon), rise: 0, IconSize / bigIcon);
     }
 
