@@ -98,7 +98,7 @@ public class WinAnimator(
         public float RootDelay = .2f;
 
         /// <summary>Between these the chimes grow louder.</summary>
-        public float MinVolume = .4f,
+        public float MinVolume = .6f,
             MaxVolume = 1;
 
         public ContentReference CompleteClip = new("sounds/win_cell");
