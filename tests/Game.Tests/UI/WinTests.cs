@@ -47,7 +47,6 @@ public sealed class WinTests
         {
             var view = Open(stage, Window.Win);
             Assert.Equal(.8f * .35f, music.GetVolume(), .001f);
-            view.Complete.Click();
             stage.Windows.CloseWindow(view.Object);
             // The next win comes while the music is still on its way back.
             stage.Host.Run(180);

@@ -30,12 +30,13 @@ public sealed class Win(
     {
         haste?.Begin();
         coreAds?.WinScreenCloseAds();
-        music.EndAsync(settings.BackgroundMusicReturnTime).Forget();
         sceneLoader.LoadMenu().Forget();
     }
 
+    /// <summary>However the window goes, by its button or by a link to another place, the music comes back.</summary>
     public void Dispose()
     {
+        music.EndAsync(settings.BackgroundMusicReturnTime).Forget();
         facade.PostFirework -= StartPostFirework;
         facade.PlaySound -= PlaySound;
         facade.StartFirework -= StartFirework;

@@ -55,7 +55,7 @@ static class ResultWindows
         opening.Fade(words.Object.Add<CanvasGroup>(), (1, 0), (1.3f, 1));
         var leave = EndWindow.End(root, opening, "ui_go_home", Art.Icons.Home);
         root.Add<TemplateContext>(context =>
-            context.Installers = [result, new PvPLoseInstaller(leave), new LateInitializeInstaller()]
+            context.Installers = [new WinData(), result, new PvPLoseInstaller(leave), new LateInitializeInstaller()]
         );
     }
 
