@@ -124,7 +124,8 @@ public sealed class PlayedMatchTests : IDisposable
         // The rival has feelings as well, and shows them when somebody is two things ahead. Not always.
         for (int i = 0; i < 40 && !bubbles[1].Object.IsActive; i++)
         {
-            _game.Get<IBotTrackerEditor>().IncreaseScore(i % 2 == 0 ? 2 : -2);
+            // Meanwhile it finds things by itself.
+            _game.Get<IBotTrackerEditor>().IncreaseScore(2 - _game.Get<IBotTracker>().GetScore());
             _game.Host.Run(120);
         }
         Assert.True(bubbles[1].Object.IsActive);
