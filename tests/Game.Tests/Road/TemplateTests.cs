@@ -33,6 +33,10 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void No_window_is_listed_twice() =>
+        Assert.True(WindowsLibrary.WindowsMustBeUnique(GameTemplates.Windows(GameModes.Shipped)));
+
+    [Fact]
     public void The_words_of_every_language_fit_into_their_places()
     {
         const float least = .8f;
