@@ -38,7 +38,7 @@ sealed class PlayedGame : IDisposable
         Host = new(width, height, folder);
         if (clock is { } now)
             Host.App.Clock.Today = () => now;
-        if ((content ?? Packed) is { } shipped)
+        if ((content ?? Packed) is { Length: > 0 } shipped)
             Host.App.Content.Shipped = shipped;
         (Host.App.Computer.LaunchAddress, Host.App.Computer.Arguments) = (link, arguments);
         server?.Connect(Host.App.Computer);

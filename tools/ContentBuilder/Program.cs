@@ -9,7 +9,9 @@ var watch = Stopwatch.StartNew();
 SKGraphics.Init();
 var repository = new Repository(Directory.GetCurrentDirectory());
 string built = repository.At("artifacts/content"),
-    shelf = Environment.GetEnvironmentVariable("ROAMLY_CONTENT_CACHE") ?? repository.At("artifacts/content-cache");
+    shelf = Environment.GetEnvironmentVariable("ROAMLY_CONTENT_CACHE") is { Length: > 0 } shared
+        ? shared
+        : repository.At("artifacts/content-cache");
 try
 {
     switch (args.ElementAtOrDefault(0))
