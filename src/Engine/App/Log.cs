@@ -19,6 +19,9 @@ public static class Log
     /// <summary>Raised for every line, on the thread that writes it.</summary>
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>The least that the console shows.</summary>
+    public static LogLevel Shown { get; set; }
+
     public static void Info(string line) => Write(LogLevel.Information, line);
 
     public static void Warning(string line) => Write(LogLevel.Warning, line);
@@ -36,8 +39,9 @@ public static class Log
     {
         try
         {
-            lock (Gate)
-                Console.Error.WriteLine(level == LogLevel.Information ? line : $"{level}: {line}");
+            if (level >= Shown)
+                lock (Gate)
+                    Console.Error.WriteLine(level == LogLevel.Information ? line : $"{level}: {line}");
         }
         catch (IOException)
         {

@@ -99,6 +99,8 @@ public sealed unsafe class DesktopHost : IDisposable
             return 0;
         }
         using var log = new LogFile(Path.Combine(folder, "log.txt"));
+        // Whoever plays from a terminal wants to read there only what has gone wrong.
+        Log.Shown = LogLevel.Warning;
         try
         {
             Play(game, folder, arguments);
