@@ -217,9 +217,8 @@ public sealed class Renderer(App app) : IDisposable
 
     internal void Draw(ISurface surface)
     {
-        // What lies behind a frosted window and what other cameras draw shows in more than one place.
-        bool isAnew =
-            app.World.IsAnew || _frosts.Count + _requests.Count > 0 || _cameras.Exists(static one => one.Target != null);
+        // What other cameras draw shows in more than one place.
+        bool isAnew = app.World.IsAnew || _requests.Count > 0 || _cameras.Exists(static one => one.Target != null);
         app.World.IsChanged = app.World.IsAnew = false;
         Prints.NextFrame();
         Sort();

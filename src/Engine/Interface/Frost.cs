@@ -110,7 +110,10 @@ public sealed class Frost : Graphic
         {
             _place = canvas.GetDeviceClipBounds(out var seen) && ((SKRect)seen).Contains(_shown) ? Transform.Version : -1;
             if (HidesAll)
+            {
                 App.Current.Renderer.Cover = this;
+                painter.Tracks?.Clear();
+            }
         }
         canvas.Restore();
     }

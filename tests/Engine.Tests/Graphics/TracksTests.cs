@@ -94,6 +94,32 @@ public sealed class TracksTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_moves_behind_frosted_glass_is_not_drawn()
+    {
+        Stage.Put(Stage.Plain(SKColors.White, 90, 160), 0, 0);
+        var canvas = new SceneObject("canvas", rectangle: true).Add<Canvas>();
+        var behind = Paper(SKColors.Navy, new(1080, 1920));
+        new SceneObject("frost", canvas.Transform, rectangle: true).Add<Frost>().Rect.Stretch();
+        var before = Paper(SKColors.Red, new(300, 300));
+        Compare();
+        foreach (var paper in new[] { behind, before })
+        {
+            paper.AnchoredPosition += new Vector2(20, 50) * Pixel;
+            _window.Bitmap.SetPixel(0, 159, SKColors.Magenta);
+            _stage.App.Frame(1 / 60.0, _window);
+            Assert.Equal(SKColors.Magenta, _window.Bitmap.GetPixel(0, 159));
+            Compare();
+        }
+
+        RectTransform Paper(SKColor colour, Vector2 size)
+        {
+            var paper = new SceneObject("paper", canvas.Transform, rectangle: true).Add<TextureImage>();
+            (paper.Texture, paper.Rect.Size) = (Stage.Plain(colour).Texture, size);
+            return paper.Rect;
+        }
+    }
+
     void Compare(int rounding = 0)
     {
         _stage.App.Frame(1 / 60.0, _window);
