@@ -12,9 +12,6 @@ sealed unsafe class Window : IDisposable
         Widest = Screen.Widest / Screen.Height,
         Usual = 16 / 9f;
 
-    /// <summary>How much of the desktop the first window takes.</summary>
-    const float FirstShare = .85f;
-
     const SDL_WindowFlags Flags =
         SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
 
@@ -26,8 +23,8 @@ sealed unsafe class Window : IDisposable
     {
         _placeFile = placeFile;
         _place = WindowPlace.Read(placeFile) is { } last
-            ? Fit(last)
-            : Place(Desktop is { h: var high, w: var wide } && high > wide ? Narrowest : Usual);
+            ? last.Fit(DesktopAround(last))
+            : WindowPlace.First(Desktop, Desktop.Height > Desktop.Width ? Narrowest : Usual);
         if (CardSurface.IsWorthTrying)
         {
             CardSurface.Prepare();
@@ -80,14 +77,7 @@ sealed unsafe class Window : IDisposable
 
     bool IsMaximized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
 
-    static SDL_Rect Desktop
-    {
-        get
-        {
-            SDL_Rect desktop;
-            return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop : new() { w = 1280, h = 720 };
-        }
-    }
+    static SKRectI Desktop => DesktopOn(SDL_GetPrimaryDisplay());
 
     public void Show()
     {
@@ -108,7 +98,7 @@ sealed unsafe class Window : IDisposable
     /// <summary>Takes another shape, as large as at the first start.</summary>
     public void Reshape(float shape)
     {
-        _place = Place(shape);
+        _place = WindowPlace.First(Desktop, shape);
         SDL_SetWindowSize(_window, _place.Width, _place.Height);
         SDL_SetWindowPosition(_window, _place.X, _place.Y);
     }
@@ -165,38 +155,24 @@ sealed unsafe class Window : IDisposable
         return window;
     }
 
-    /// <summary>In the middle, and as large as the desktop comfortably allows.</summary>
-    static WindowPlace Place(float shape)
+    static SKRectI DesktopAround(WindowPlace place)
     {
-        var desktop = Desktop;
-        float height = MathF.Min(desktop.h, desktop.w / shape) * FirstShare;
-        int wide = (int)(height * shape),
-            high = (int)height;
-        return new(desktop.x + (desktop.w - wide) / 2, desktop.y + (desktop.h - high) / 2, wide, high, false, false);
-    }
-
-    /// <summary>The display on which it was may be gone by now, or smaller.</summary>
-    static WindowPlace Fit(WindowPlace place)
-    {
-        var wanted = new SDL_Rect
+        var inside = new SDL_Rect
         {
             x = place.X,
             y = place.Y,
             w = place.Width,
             h = place.Height,
         };
+        return DesktopOn(SDL_GetDisplayForRect(&inside));
+    }
+
+    static SKRectI DesktopOn(SDL_DisplayID display)
+    {
         SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&wanted), &desktop))
-            return place;
-        int width = Math.Min(place.Width, desktop.w),
-            height = Math.Min(place.Height, desktop.h);
-        return place with
-        {
-            X = Math.Clamp(place.X, desktop.x, desktop.x + desktop.w - width),
-            Y = Math.Clamp(place.Y, desktop.y, desktop.y + desktop.h - height),
-            Width = width,
-            Height = height,
-        };
+        return SDL_GetDisplayUsableBounds(display, &desktop)
+            ? SKRectI.Create(desktop.x, desktop.y, desktop.w, desktop.h)
+            : SKRectI.Create(1280, 720);
     }
 
     void SetIcon(SKImage? icon)

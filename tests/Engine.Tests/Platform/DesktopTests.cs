@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Roamly.Engine.Tests;
 
 public sealed class DesktopTests : IDisposable
@@ -39,6 +41,7 @@ public sealed class DesktopTests : IDisposable
     [Theory]
     [InlineData("-20 40 1600 900 1 0", true)]
     [InlineData("-20 40 1600", false)]
+    [InlineData("2147483647 40 1600 900 1 0", false)]
     [InlineData("wide", false)]
     [InlineData("", false)]
     public void The_window_remembers_its_place(string written, bool isKnown)
@@ -50,6 +53,20 @@ public sealed class DesktopTests : IDisposable
         Assert.Equal(isKnown ? new WindowPlace(-20, 40, 1600, 900, true, false) : null, place);
         place?.Write(file);
         Assert.Equal(written, File.ReadAllText(file));
+    }
+
+    /// <summary>The title bar lies above the place. The last two were on displays that are gone.</summary>
+    [Theory]
+    [InlineData(5, 25, 1900, 1040, 5, 25, 1900, 1040)]
+    [InlineData(0, 0, 1900, 1040, 144, 93, 1632, 893)]
+    [InlineData(192, 108, 2176, 1224, 144, 81, 1632, 918)]
+    [InlineData(50, 50, 918, 1632, 702, 81, 516, 918)]
+    [InlineData(2500, 300, 1000, 600, 920, 300, 1000, 600)]
+    [InlineData(300, -900, 1000, 600, 300, 54, 1000, 600)]
+    public void The_window_can_be_moved_on_any_display(int x, int y, int wide, int high, int x2, int y2, int wide2, int high2)
+    {
+        var place = new WindowPlace(x, y, wide, high, true, false).Fit(SKRectI.Create(1920, 1080));
+        Assert.Equal(new(x2, y2, wide2, high2, true, false), place);
     }
 
     [Fact]
