@@ -27,7 +27,7 @@ public sealed unsafe class DesktopHost : IDisposable
     /// <summary>Milliseconds between two looks whether the first picture is whole.</summary>
     const uint Moment = 5;
 
-    /// <summary>Steps between two looks whether the program was started once more.</summary>
+    /// <summary>Steps between two looks where the window is, and whether the program was started once more.</summary>
     const int Listening = 15;
 
     static readonly string[] AskingForHelp = ["--help", "-h", "-?", "/?"];
@@ -236,16 +236,22 @@ public sealed unsafe class DesktopHost : IDisposable
         StayAwake(App.Computer.StaysAwake && !App.IsResting);
         _sound.Fade((App.IsResting ? -1 : 1) * App.Clock.RealDelta / FadeTime);
         _sound.IsPaused = _window.IsMinimized || _sound.Loudness == 0;
-        if (App.Clock.Frame % Listening == 0 && _bell.Answer() is { } address)
-        {
-            _window.ToFront();
-            App.Computer.Call(address.Length > 0 ? address : null);
-        }
+        if (App.Clock.Frame % Listening == 0)
+            LookAround();
         long start = Stopwatch.GetTimestamp();
         _stepping = true;
         App.Frame(_pace.Next(), _window.IsMinimized ? null : _window.Surface);
         _stepping = false;
         App.Clock.Busy = Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    void LookAround()
+    {
+        _window.Remember();
+        if (_bell.Answer() is not { } address)
+            return;
+        _window.ToFront();
+        App.Computer.Call(address.Length > 0 ? address : null);
     }
 
     void Handle(in SDL_Event report)

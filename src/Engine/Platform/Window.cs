@@ -98,9 +98,9 @@ sealed unsafe class Window : IDisposable
     /// <summary>Takes another shape, as large as at the first start.</summary>
     public void Reshape(float shape)
     {
-        _place = WindowPlace.First(Desktop, shape);
-        SDL_SetWindowSize(_window, _place.Width, _place.Height);
-        SDL_SetWindowPosition(_window, _place.X, _place.Y);
+        var place = WindowPlace.First(Desktop, shape);
+        SDL_SetWindowSize(_window, place.Width, place.Height);
+        SDL_SetWindowPosition(_window, place.X, place.Y);
     }
 
     /// <summary>Lets the system send letters, and show its own help for writing them, only while a text is edited.</summary>
@@ -114,19 +114,9 @@ sealed unsafe class Window : IDisposable
             SDL_StopTextInput(_window);
     }
 
-    /// <summary>Follows the window after it was moved or has another size. True if the inside has changed.</summary>
+    /// <summary>Follows the window after it has got another size. True if the inside has changed.</summary>
     public bool Measure()
     {
-        if (!IsFullScreen && !IsMaximized && !IsMinimized)
-        {
-            int x,
-                y,
-                width,
-                height;
-            SDL_GetWindowPosition(_window, &x, &y);
-            SDL_GetWindowSize(_window, &width, &height);
-            _place = _place with { X = x, Y = y, Width = width, Height = height };
-        }
         int wide,
             high;
         SDL_GetWindowSizeInPixels(_window, &wide, &high);
@@ -137,9 +127,31 @@ sealed unsafe class Window : IDisposable
         return true;
     }
 
+    /// <summary>Writes down its place if that has changed. The display can go away before the game has time to end.</summary>
+    public void Remember()
+    {
+        const SDL_WindowFlags unseen = SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+        if ((SDL_GetWindowFlags(_window) & unseen) != 0)
+            return;
+        var before = _place;
+        int x,
+            y,
+            width,
+            height;
+        SDL_GetWindowPosition(_window, &x, &y);
+        SDL_GetWindowSize(_window, &width, &height);
+        // In full screen the system tells neither where the window will come back, nor whether it was maximised.
+        _place =
+            IsFullScreen ? _place with { IsFullScreen = true }
+            : IsMaximized ? _place with { IsMaximized = true, IsFullScreen = false }
+            : new(x, y, width, height, false, false);
+        if (_place != before)
+            _place.Write(_placeFile);
+    }
+
     public void Dispose()
     {
-        (_place with { IsMaximized = IsMaximized, IsFullScreen = IsFullScreen }).Write(_placeFile);
+        Remember();
         Surface.Dispose();
         SDL_DestroyWindow(_window);
     }
