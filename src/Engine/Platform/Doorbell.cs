@@ -17,7 +17,7 @@ public sealed class Doorbell(string folder)
     {
         try
         {
-            File.WriteAllText(_note + ".new", address);
+            Write(address);
             File.Move(_note + ".new", _note, overwrite: true);
             for (int waited = 0; waited < Patience; waited += Pause)
             {
@@ -48,6 +48,19 @@ public sealed class Doorbell(string folder)
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return null;
+        }
+    }
+
+    /// <summary>On a full disk there is only room for an empty note. That rings as well.</summary>
+    void Write(string? address)
+    {
+        try
+        {
+            File.WriteAllText(_note + ".new", address);
+        }
+        catch (IOException error)
+        {
+            Log.Warning($"The game only comes to the front: {error.Message}");
         }
     }
 }
