@@ -4,7 +4,13 @@ namespace Code.Bootstrap;
 /// Tells the player what they must know of their saves: once that nothing can be written, at the start that a damaged file has
 /// taken them back, and after an update that things they had found are no longer there.
 /// </summary>
-public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, SavedFinds finds, Container container) : ITickable
+public sealed class SaveWatch(
+    IGlobalWindowFactory windows,
+    IScene scene,
+    LoaderCurtainAnimator curtain,
+    SavedFinds finds,
+    Container container
+) : ITickable
 {
     /// <summary>
     /// Seconds after which it is no passing trouble, such as a file that somebody else reads, and after which the first screen is
@@ -24,7 +30,8 @@ public sealed class SaveWatch(IGlobalWindowFactory windows, IScene scene, SavedF
 
     public void Tick()
     {
-        if (scene.Active == null)
+        // A change of scenes would stop a window that is just opening.
+        if (scene.Active == null || curtain.State != LoaderCurtainAnimator.AnimatorState.Wait)
             return;
         float before = _played;
         _played += Time.Delta;

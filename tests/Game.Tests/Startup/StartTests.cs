@@ -56,6 +56,23 @@ public sealed class StartTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>What opens meanwhile would stop half way, before a picture of the scene that has gone.</summary>
+    [Fact]
+    public void Nothing_is_asked_while_the_scene_changes()
+    {
+        _host.Dispose();
+        using var game = new PlayedGame();
+        game.Play(0);
+        game.Get<SavedFinds>().AreLost = true;
+        game.Host.Run(160);
+        game.Get<ISceneLoader>().LoadMenu().Forget();
+        game.Host.RunUntil(() => game.Find<DialogFacade>() != null);
+        Assert.Equal(
+            (SceneLoader.Name.Meta, LoaderCurtainAnimator.AnimatorState.Wait),
+            (game.Get<IScene>().Active, game.Get<LoaderCurtainAnimator>().State)
+        );
+    }
+
     [Fact]
     public void Without_the_list_of_levels_the_player_may_try_again()
     {
