@@ -144,8 +144,26 @@ public sealed class LevelLoadingTests : IDisposable
         picture.Transform.LocalScale = thing.Transform.LocalScale = new(-1, 1, 1);
         var point = Point(picture, 1);
         point.HasFloor = true;
-        thing.StandAt(point, Dot(), Dot());
+        thing.StandAt(point, new() { Game = { ["bell"] = Dot() }, Shadows = { ["bell"] = Dot() } });
         Assert.Equal((1, -1), (thing.Transform.Scale.X, thing.Shadow!.Transform.Scale.X));
+    }
+
+    [Fact]
+    public void In_a_window_a_thing_is_upright_and_looks_out_over_the_sill()
+    {
+        var point = Point(new("picture"), 0);
+        point.Seat = new(Size: .8f, IsHeld: true, Rim: 30, Width: 200);
+        var upright = Dot();
+        var key = point.Put(
+            PickableItem.Template,
+            "key",
+            "key_0",
+            new() { Game = { ["key"] = Dot() }, Held = { ["key"] = upright } }
+        );
+        Assert.Same(upright.Texture, key.Sprite.Sprite!.Texture);
+        // It reaches 20 pixels above its foot, and a quarter of that is below the sill.
+        Assert.Equal(new(.8f, .4f), key.Sprite.Sprite.Size);
+        Assert.Equal(.25f, key.Sprite.Bounds.Centre.Y, .001f);
     }
 
     [Fact]

@@ -17,30 +17,34 @@ static class CollectionFiles
         var bar = Bar(kinds);
         var things = kinds.Select(kind => ItemSprite.ForAnySpot(kind, theme)).ToArray();
         var shadows = kinds.Zip(things, (kind, thing) => ItemShadow.ForAnySpot(kind, thing, theme));
-        var game = Draw([.. things, .. shadows], ImageFiles.Exact);
-        return Files(new($"{key}/bar", $"{key}/game", Items(kinds, bar.Parts, game.Parts)), key, bar.File, game.File);
+        var lying = kinds.Where(kind => kind.LiesOn(Surface.Ground)).ToList();
+        var held = lying.Select(kind => ItemSprite.ForAnySpot(kind, theme, Surface.Held));
+        var game = Draw([.. things, .. shadows, .. held], ImageFiles.Exact);
+        var items = kinds.Select(
+            (kind, i) =>
+                new CollectionItem(
+                    kind.Name,
+                    bar.Parts[i],
+                    game.Parts[i],
+                    game.Parts[kinds.Count + i],
+                    lying.IndexOf(kind) is >= 0 and var at ? game.Parts[2 * kinds.Count + at] : null
+                )
+        );
+        return Files(new($"{key}/bar", $"{key}/game", [.. items]), key, bar.File, game.File);
     }
 
     /// <summary>Where all things stay as they were authored, only the bar shows anything of the collection.</summary>
     public static IEnumerable<BundleFile> MakeBar(string key, IReadOnlyList<ItemKind> kinds)
     {
         var bar = Bar(kinds);
-        return Files(new($"{key}/bar", $"{key}/bar", Items(kinds, bar.Parts, bar.Parts)), key, bar.File);
+        var items = kinds.Zip(bar.Parts, static (kind, part) => new CollectionItem(kind.Name, part, part));
+        return Files(new($"{key}/bar", $"{key}/bar", [.. items]), key, bar.File);
     }
 
     static IEnumerable<BundleFile> Files(CollectionFile collection, string key, params byte[][] atlases) =>
         atlases
             .Zip([collection.BarAtlas, collection.GameAtlas], static (file, name) => new BundleFile(name, "Image", file))
             .Prepend(new(key, "Collection", DataFile.Write(collection)));
-
-    /// <param name="game">First all things, then their shadows, if they have any.</param>
-    static CollectionItem[] Items(IReadOnlyList<ItemKind> kinds, SpritePart[] bar, SpritePart[] game) =>
-        [
-            .. kinds.Select(
-                (kind, i) =>
-                    new CollectionItem(kind.Name, bar[i], game[i], game.Length > kinds.Count ? game[kinds.Count + i] : null)
-            ),
-        ];
 
     static (byte[] File, SpritePart[] Parts) Bar(IReadOnlyList<ItemKind> kinds) =>
         Draw(

@@ -92,6 +92,10 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
                 2 * Math.Max(1, (int)foot.Y),
                 cover(areas),
                 spot.IsForAll,
+                spot.Seat with
+                {
+                    Size = MathF.Round(spot.Seat.Size, 2),
+                },
                 spot.Cover == null ? null : Rect(spot.Seen),
                 spot.HasFloor
             );

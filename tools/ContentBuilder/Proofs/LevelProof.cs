@@ -8,6 +8,8 @@ public sealed class LevelProof : IDisposable
 {
     const int Close = 300;
 
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     readonly SKBitmap _shapes;
 
     public LevelFile Level { get; }
@@ -52,9 +54,11 @@ public sealed class LevelProof : IDisposable
     {
         using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
         using var paint = new SKPaint { ColorFilter = light };
+        var look = place.Seat.IsHeld ? item.Held ?? item.Game : item.Game;
+        var (size, rise) = place.Seat.Fit(look.Area.Width, look.Pivot.Y);
         if (place.HasFloor && item.Shadow is { } shadow)
-            Put(canvas, sprites, shadow, place, shapes, paint);
-        Put(canvas, sprites, item.Game, place, shapes, paint);
+            Put(canvas, sprites, shadow, place, shapes, paint, size);
+        Put(canvas, sprites, look, place, shapes, paint, size, rise);
     }
 
     /// <summary>
@@ -120,14 +124,21 @@ public sealed class LevelProof : IDisposable
         SpritePart sprite,
         HidingPlace place,
         SKBitmap shapes,
-        SKPaint? paint = null
+        SKPaint? paint = null,
+        float size = 1,
+        float rise = 0
     )
     {
         var (area, pivot) = sprite;
-        var room = SKRect.Create(place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, area.Width, area.Height);
+        var room = SKRect.Create(
+            place.Foot.X - pivot.X * size,
+            place.Foot.Y - pivot.Y * size - rise,
+            area.Width * size,
+            area.Height * size
+        );
         using var hide = new SKPaint { BlendMode = SKBlendMode.DstOut };
         canvas.SaveLayer(room, null);
-        Put(canvas, atlas, area, place.Foot.X - pivot.X, place.Foot.Y - pivot.Y, paint);
+        canvas.DrawBitmap(atlas, SKRect.Create(area.X, area.Y, area.Width, area.Height), room, Smooth, paint);
         if (place.Cover is { } cover)
             Put(canvas, shapes, cover.Area, cover.Corner.X, cover.Corner.Y, hide);
         canvas.Restore();

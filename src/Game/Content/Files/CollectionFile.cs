@@ -10,4 +10,11 @@ public sealed record CollectionFile(string BarAtlas, string GameAtlas, IReadOnly
 
 /// <summary>One kind of item.</summary>
 /// <param name="Shadow">What it casts on the ground, on the image with the picture's sprites.</param>
-public sealed record CollectionItem(string Kind, SpritePart Bar, SpritePart Game, SpritePart? Shadow = null);
+/// <param name="Held">How it looks in a window or in somebody's hands, if it lies everywhere else.</param>
+public sealed record CollectionItem(
+    string Kind,
+    SpritePart Bar,
+    SpritePart Game,
+    SpritePart? Shadow = null,
+    SpritePart? Held = null
+);

@@ -1,3 +1,5 @@
+using Roamly.Illustration;
+
 namespace Roamly.Game.Content.Files;
 
 /// <summary>
@@ -36,6 +38,7 @@ public sealed record PictureFile(
 /// <param name="IsForAll">
 /// Whether any kind looks right here in its usual size. Others are for things that were chosen for them.
 /// </param>
+/// <param name="Seat">How things stand here that the game deals while it runs.</param>
 /// <param name="Seen">The room in which things can be seen that stand here; none if the cover leaves all of it free.</param>
 /// <param name="HasFloor">Whether there is room for the shadow of whatever stands here.</param>
 public sealed record HidingPlace(
@@ -44,6 +47,7 @@ public sealed record HidingPlace(
     int Order,
     CoverPart? Cover,
     bool IsForAll,
+    Seat Seat,
     PixelRect? Seen = null,
     bool HasFloor = false
 );

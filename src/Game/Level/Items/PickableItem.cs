@@ -55,14 +55,15 @@ public class PickableItem : Component, IPickableItem
     public void SetLayer(int layer) => Object.SetLayerBelow(layer);
 
     /// <summary>Lets it stand at a free place of the picture, in the light and behind the scenery that are there.</summary>
-    /// <param name="shadow">What it would cast on the ground.</param>
-    public void StandAt(SpawnPoint point, Sprite look, Sprite? shadow = null)
+    /// <param name="collection">Says how its kind looks.</param>
+    public void StandAt(SpawnPoint point, LevelCollectionData collection)
     {
+        var (look, shadow) = point.Show(Item, collection);
         Transform.SetParent(point.Transform);
         Transform.LocalPosition = Vector3.Zero;
         (Sprite.Sprite, Sprite.Colour) = (look, point.Light);
         (Sprite.SortingLayer, Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
-        Cast(point.HasFloor ? shadow : null, point.Light);
+        Cast(shadow, point.Light);
         Cover(point.Cover, point.Transform.Parent!);
         var seen = point.See(Sprite.Bounds);
         Collider.Transform.Position = seen.Centre;

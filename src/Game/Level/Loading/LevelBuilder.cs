@@ -21,9 +21,12 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
             new(part.Pivot.X / (float)part.Area.Width, 1 - part.Pivot.Y / (float)part.Area.Height)
         );
 
-    /// <summary>The shadows of those kinds that cast one.</summary>
-    public static Dictionary<string, Sprite> Shadows(Texture atlas, IEnumerable<CollectionItem> items) =>
-        items.Where(item => item.Shadow != null).ToDictionary(item => item.Kind, item => Cut(atlas, item.Shadow!.Value));
+    /// <summary>Sprites that only some kinds have, like a shadow.</summary>
+    public static Dictionary<string, Sprite> CutSome(
+        Texture atlas,
+        IEnumerable<CollectionItem> items,
+        Func<CollectionItem, SpritePart?> part
+    ) => items.Where(item => part(item) != null).ToDictionary(item => item.Kind, item => Cut(atlas, part(item)!.Value));
 
     public void Build(SceneObject root)
     {

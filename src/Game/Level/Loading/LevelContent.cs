@@ -19,7 +19,8 @@ public static class LevelContent
         {
             Sprites = file.Items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(atlases[0], item.Bar)),
             Game = file.Items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(atlases[1], item.Game)),
-            Shadows = LevelBuilder.Shadows(atlases[1], file.Items),
+            Shadows = LevelBuilder.CutSome(atlases[1], file.Items, static item => item.Shadow),
+            Held = LevelBuilder.CutSome(atlases[1], file.Items, static item => item.Held),
         };
     }
 

@@ -43,28 +43,13 @@ public sealed class FakeLevelFlipper(
         var random = new SeededRandom(request.Iter);
         var points = DrawPoints(items.Count, random);
         var looks = DrawLooks(items.Select(item => item.Type).Distinct(), random);
-        var own = picture.GetCollection();
-        var (bar, game, shadows) = (own.Sprites.ToDictionary(), own.Game.ToDictionary(), own.Shadows.ToDictionary());
-        foreach (var (kind, look) in looks)
-        {
-            (bar[kind], game[kind]) = (_looks!.Sprites[look], _looks.Game[look]);
-            shadows.Remove(kind);
-            if (_looks.Shadows.TryGetValue(look, out var shadow))
-                shadows[kind] = shadow;
-        }
-        editor.SetCollection(
-            new()
-            {
-                Sprites = bar,
-                Game = game,
-                Shadows = shadows,
-            }
-        );
+        var collection = _looks == null ? picture.GetCollection() : picture.GetCollection().Disguised(looks, _looks);
+        editor.SetCollection(collection);
         foreach (var (item, point) in items.Zip(points))
         {
             item.Look = looks.GetValueOrDefault(item.Type, item.Type);
             item.Transform.LocalScale = VerticalFlipScale;
-            item.StandAt(point, game[item.Type], shadows.GetValueOrDefault(item.Type));
+            item.StandAt(point, collection);
         }
     }
 

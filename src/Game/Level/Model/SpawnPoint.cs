@@ -1,3 +1,5 @@
+using Roamly.Illustration;
+
 namespace Code.Core.Generation;
 
 /// <summary>A place in the picture where any item looks right.</summary>
@@ -18,6 +20,9 @@ public sealed class SpawnPoint : Component
     /// <summary>Whether there is room for a shadow.</summary>
     public bool HasFloor;
 
+    /// <summary>How large things are here, and whether something holds them.</summary>
+    public Seat Seat = new(Size: 1);
+
     /// <summary>The room in which things can be seen here, from their feet; none if that is all.</summary>
     public Box? Opening;
 
@@ -28,7 +33,7 @@ public sealed class SpawnPoint : Component
         {
             point.Transform.Position = new(foot, 0);
             (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), cover);
-            point.HasFloor = place.HasFloor;
+            (point.HasFloor, point.Seat) = (place.HasFloor, place.Seat);
             if (place.Seen is (var left, var top, var width, var height))
                 point.Opening = new(
                     new Vector2(left - place.Foot.X, place.Foot.Y - top - height) / LevelFile.PixelsPerUnit,
@@ -50,9 +55,24 @@ public sealed class SpawnPoint : Component
     {
         var item = template.Create(Transform).Get<PickableItem>()!;
         (item.Item, item.Id.Id) = (kind, id);
-        item.StandAt(this, collection.Game[kind], collection.Shadows.GetValueOrDefault(kind));
+        item.StandAt(this, collection);
         return item;
     }
+
+    /// <summary>How a kind of a collection looks here, with its shadow, if there is room for one.</summary>
+    public (Sprite Thing, Sprite? Shadow) Show(string kind, LevelCollectionData collection)
+    {
+        var thing = Seat.IsHeld && collection.Held.TryGetValue(kind, out var held) ? held : collection.Game[kind];
+        var (size, rise) = Seat.Fit(thing.Part.Size.X, thing.Part.Size.Y * (1 - thing.Pivot.Y));
+        return (
+            Fit(thing, size, rise),
+            HasFloor && collection.Shadows.TryGetValue(kind, out var shadow) ? Fit(shadow, size, rise: 0) : null
+        );
+    }
+
+    /// <summary>The same picture in another size, and so many pixels higher.</summary>
+    static Sprite Fit(Sprite thing, float size, float rise) =>
+        new(thing.Texture, thing.Part, thing.PixelsPerUnit / size, thing.Pivot - new Vector2(0, rise / size / thing.Part.Size.Y));
 
     /// <summary>What can be seen of a thing that stands here.</summary>
     public Bounds See(Bounds thing)

@@ -26,7 +26,8 @@ sealed class PackPicture : IDisposable
         {
             Sprites = items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(Texture, item.Bar)),
             Game = items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(Texture, item.Game)),
-            Shadows = LevelBuilder.Shadows(Texture, items),
+            Shadows = LevelBuilder.CutSome(Texture, items, static item => item.Shadow),
+            Held = LevelBuilder.CutSome(Texture, items, static item => item.Held),
         };
     }
 
@@ -43,7 +44,8 @@ sealed class PackPicture : IDisposable
             kind,
             Copy(collection.BarAtlas, item.Bar),
             Copy(collection.GameAtlas, item.Game),
-            item.Shadow is { } shadow ? Copy(collection.GameAtlas, shadow) : null
+            item.Shadow is { } shadow ? Copy(collection.GameAtlas, shadow) : null,
+            item.Held is { } held ? Copy(collection.GameAtlas, held) : null
         );
     }
 

@@ -1,0 +1,28 @@
+namespace Roamly.Illustration;
+
+/// <summary>How things stand at a spot that the game puts there while it runs. All lengths are pixels of the picture.</summary>
+/// <param name="Size">How large they are, beside those that it puts onto the ground.</param>
+/// <param name="IsHeld">Whether something holds them: a window, a basket, somebody's hands. Then nothing lies flat.</param>
+/// <param name="Rim">How far above the foot that goes which is in front of them there.</param>
+/// <param name="Width">How wide the opening is through which they look.</param>
+public readonly record struct Seat(float Size, bool IsHeld = false, int Rim = 0, int Width = 0)
+{
+    /// <summary>
+    /// So much of their height may be behind the rim, and so much of the opening may they fill, which is mostly aslant: low things stand
+    /// higher there, and wide ones are smaller, but never less than so much of their size.
+    /// </summary>
+    const float Sunk = .25f,
+        Filled = .9f,
+        Smallest = .8f;
+
+    /// <summary>How large a thing is here, and how far above the foot it stands, so that most of it can be seen.</summary>
+    /// <param name="width">How wide it is on the ground.</param>
+    /// <param name="height">How high it is there, above its foot.</param>
+    public (float Size, float Rise) Fit(float width, float height)
+    {
+        if (!IsHeld)
+            return (Size, 0);
+        float size = Math.Clamp(Filled * Width / width, Smallest * Size, Size);
+        return (size, MathF.Max(0, Rim - Sunk * height * size));
+    }
+}
