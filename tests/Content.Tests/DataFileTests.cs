@@ -10,7 +10,7 @@ public sealed class DataFileTests
     public void A_picture_can_be_read_again_with_and_without_covers_but_not_with_a_part_missing()
     {
         var cover = new CoverPart(new(1, 2, 3, 4), new(5, 6));
-        HidingPlace Place(CoverPart? cover) => new(new(1, 1), "#ffffff", 3, cover, IsForAll: true, new(Size: 1));
+        HidingPlace Place(CoverPart? cover) => new(new(1, 1), "#ffffff", 3, cover, new(Size: 1));
         var picture = new PictureFile("image", new(9, 9), "shapes", [Place(cover), Place(null)], null, []);
         byte[] file = DataFile.Write(picture);
         Assert.Equal(picture.Places, DataFile.Read<PictureFile>(file).Places);

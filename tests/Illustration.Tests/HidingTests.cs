@@ -34,6 +34,12 @@ public class HidingTests
         Follows(plan.Items);
         Follows(plan.Deal(new([.. Collections.Toys.Kinds.Take(12)], Each: 5, Difficulty: 1, Seed: 4)));
 
+        var seats = plan.Seats(_ => true, _ => false, least: 60, most: 120);
+        Assert.InRange(seats.Count, 60, 120);
+        Assert.All(seats, seat => Assert.DoesNotContain(seats, other => seat != other && IsBeside(seat, other)));
+        // Most things that are dealt there are held, carried or half hidden.
+        Assert.InRange(seats.Count(seat => seat is { Surface: Surface.Ground, Shown: > .88f }), 0, 6);
+
         var search = new Search([.. Collections.Travel.Kinds.Take(6)], Each: 5, Difficulty: .5f);
         Chosen_points_have_their_say(plan, search);
         var part = SKRectI.Create(1536, 1152, 2560, 1920);
@@ -44,6 +50,8 @@ public class HidingTests
         Assert.Equal(plan.Items.Select(Where), again.Items.Select(Where));
         Assert.Equal(plan.FreeSpots.Select(spot => spot.Foot), again.FreeSpots.Select(spot => spot.Foot));
     }
+
+    static bool IsBeside(HidingSpot one, HidingSpot other) => SKPoint.Distance(one.Foot, other.Foot) < 50;
 
     static void Stands_behind_the_sill(HidingSpot spot)
     {

@@ -92,7 +92,17 @@ public sealed class ContentPlan
 
     public IReadOnlyList<Job> Jobs()
     {
-        var pictures = Pictures.ToDictionary(picture => picture, picture => new PictureJob(picture, _places));
+        var chosen = Levels
+            .Concat(Alone)
+            .Concat(Events)
+            .Concat(Daily)
+            .Concat(Challenges.SelectMany(group => group.Levels))
+            .SelectMany(level => level.Pinned, (level, chosen) => (level.Picture, chosen.Pin))
+            .ToLookup(pair => pair.Picture, pair => pair.Pin);
+        var pictures = Pictures.ToDictionary(
+            picture => picture,
+            picture => new PictureJob(picture, _places) { Chosen = [.. chosen[picture]] }
+        );
         var differences = Differences.Select(level => new DifferenceJob(level, _places)).ToArray();
         var levels = new Dictionary<string, LevelJob>();
         // Whoever leaves room beside another level comes after it.

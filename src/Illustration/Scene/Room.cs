@@ -15,7 +15,10 @@ public enum Holder
     UnderArm,
     Hands,
 
-    /// <summary>On a table, a crate or a wall. What looks at home there is for people to say: only what somebody has chosen stands there.</summary>
+    /// <summary>
+    /// On a table, a crate or a wall. What looks at home there is for people to say: in levels that are made for good, only what somebody
+    /// has chosen stands there.
+    /// </summary>
     Top,
 }
 

@@ -13,11 +13,13 @@ static class LevelFiles
     public static string CollectionOf(LevelRecipe recipe) =>
         recipe.Collection is { } shared ? CollectionJob.KeyOf(shared) : $"{KeyOf(recipe)}/collection";
 
+    /// <param name="seats">Numbers of those at which the game may put things while it runs.</param>
     /// <param name="taken">Numbers of hiding places that stay empty.</param>
     public static IReadOnlyList<BundleFile> Make(
         LevelRecipe recipe,
         HidingPlan plan,
         PictureFile picture,
+        IReadOnlyList<int> seats,
         IReadOnlySet<int>? taken = null
     )
     {
@@ -35,7 +37,7 @@ static class LevelFiles
                 .Concat(taken ?? new HashSet<int>())
                 .ToHashSet(),
         };
-        var (level, sprites) = Hide(recipe, plan, search);
+        var (level, sprites) = Hide(recipe, plan, search, seats);
         LevelRules.Check(level, picture, search.Aim, recipe);
         return
         [
@@ -47,10 +49,8 @@ static class LevelFiles
         ];
     }
 
-    /// <summary>
-    /// Puts the items on their spots; in the journey, other dry spots stay free for what the game wants to put there.
-    /// </summary>
-    static (LevelFile Level, byte[] Sprites) Hide(LevelRecipe recipe, HidingPlan plan, Search search)
+    /// <summary>Puts the items on their spots.</summary>
+    static (LevelFile Level, byte[] Sprites) Hide(LevelRecipe recipe, HidingPlan plan, Search search, IReadOnlyList<int> seats)
     {
         var part = recipe.Part;
         var items = Deal(recipe, plan, search);
@@ -67,7 +67,7 @@ static class LevelFiles
             $"{KeyOf(recipe)}/sprites",
             CollectionOf(recipe),
             [.. hidden.Select(make => make(places))],
-            recipe.IsFixed ? [] : [.. FreeSpots(plan, items, search, [.. harder.OfType<HidingSpot>()])],
+            seats,
             [
                 .. harder
                     .Select((spot, item) => (spot, item))
@@ -79,23 +79,6 @@ static class LevelFiles
             Found = recipe.Found,
         };
         return (level, sprites);
-    }
-
-    /// <summary>
-    /// Where the game may put things while it runs. In grown-up levels few of those things may stand about for no reason either, as
-    /// long as there is room enough elsewhere.
-    /// </summary>
-    static IEnumerable<int> FreeSpots(HidingPlan plan, IReadOnlyList<HiddenItem> items, Search search, HashSet<HidingSpot> needed)
-    {
-        var free = plan.FreeBeside(items).Where(spot => spot.IsIn(search.Part)).ToArray();
-        var refused = free.Where(spot => search.IsRefused(spot) && !needed.Contains(spot)).Take(free.Length - LevelRules.Points);
-        free = [.. free.Except(refused)];
-        var idle = free.Where(spot => HiddenItem.IsIdleAt(spot, spot.Visible) && !needed.Contains(spot)).ToArray();
-        int good = free.Length - idle.Length,
-            all = search.Kinds.Count * search.Each,
-            most = Math.Max(good * search.MostIdle / Math.Max(1, all - search.MostIdle), LevelRules.Points - good);
-        var left = search.MostIdle == all ? [] : idle.Skip(most).ToHashSet();
-        return free.Where(spot => !left.Contains(spot)).Select(spot => spot.Id);
     }
 
     static IReadOnlyList<HiddenItem> Deal(LevelRecipe recipe, HidingPlan plan, Search search)

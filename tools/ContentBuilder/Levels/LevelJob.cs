@@ -1,4 +1,6 @@
 using Roamly.Game.Content.Files;
+using Roamly.Illustration;
+using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
@@ -10,12 +12,17 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     public const int PhotoWidth = 668,
         PhotoHeight = 648;
 
+    /// <summary>
+    /// So many places at most are offered to what the game deals while it runs. It needs half of them, so that no two rounds are alike.
+    /// </summary>
+    const int Seats = 2 * LevelRules.Points;
+
     public override int Weight => 100;
 
     public override string Recipe =>
         (recipe.IsGrey ? "grey" : "")
         + string.Concat(recipe.Reserved.Select(pin => $" {pin.Point.X} {pin.Point.Y}"))
-        + $" without {recipe.RefusedText}";
+        + $" without {recipe.Picture.RefusedText} seats {(recipe.IsFixed ? "" : picture.ChosenText)}";
 
     public override IReadOnlyList<string> Inputs =>
         [
@@ -37,12 +44,17 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     {
         using var image = picture.ReadImage();
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
-        yield return new(recipe.ID, LevelFiles.Make(recipe, picture.ReadPlan(image), picture.ReadFile(), taken));
+        var plan = picture.ReadPlan(image);
+        var seats = recipe.IsFixed ? [] : picture.SeatsIn(plan, IsInPart, LevelRules.Points, Seats);
+        yield return new(recipe.ID, LevelFiles.Make(recipe, plan, picture.ReadFile(), seats, taken));
         if (recipe.Photo is not { } part)
             yield break;
         byte[] photo = PhotoPrint.Make(image, part, new(PhotoWidth, PhotoHeight), ImageFiles.Photo);
         yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", photo)]);
     }
+
+    bool IsInPart(HidingSpot spot) =>
+        spot.IsIn(SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height));
 
     LevelFile ReadFile() => DataFile.Read<LevelFile>(Read(LevelFiles.KeyOf(recipe)));
 }

@@ -45,9 +45,6 @@ public sealed record LevelRecipe(
     /// <summary>What was chosen by eye in those levels that lie beside this one. It leaves these places to them.</summary>
     public IReadOnlyList<Pin> Reserved { get; init; } = [];
 
-    /// <summary>What its picture refuses, in a line.</summary>
-    public string RefusedText => string.Join(' ', Picture.Refused.Select(point => $"{point.X} {point.Y}"));
-
     /// <summary>Whether the journey shows it only without colours.</summary>
     public bool IsGrey { get; init; }
 

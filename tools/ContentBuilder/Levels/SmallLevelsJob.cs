@@ -15,7 +15,7 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
     public override int Weight => 50;
 
     public override string Recipe =>
-        string.Join('\n', levels.Select(level => $"{level.ID}: {level.Text}").Prepend(levels[0].RefusedText));
+        string.Join('\n', levels.Select(level => $"{level.ID}: {level.Text}").Prepend(Picture.RefusedText));
 
     public override IReadOnlyList<string> Inputs =>
         [
@@ -40,6 +40,6 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
         using var image = picture.ReadImage();
         var (plan, places) = (picture.ReadPlan(image), picture.ReadFile());
         foreach (var level in levels)
-            yield return new(level.ID, LevelFiles.Make(level, plan, places));
+            yield return new(level.ID, LevelFiles.Make(level, plan, places, seats: []));
     }
 }

@@ -10,6 +10,12 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 {
     public static string KeyOf(PictureRecipe recipe) => $"pictures/{recipe.Name}";
 
+    /// <summary>What people have chosen by eye in its levels: there other things look at home, too.</summary>
+    public IReadOnlyList<Pin> Chosen { get; init; } = [];
+
+    /// <summary>The same in a line.</summary>
+    public string ChosenText => string.Join(' ', Chosen.Select(pin => $"{pin.Point.X} {pin.Point.Y}"));
+
     string Key => KeyOf(recipe);
 
     string Image => $"{Key}/image";
@@ -91,7 +97,6 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
                 // What stands further down in the picture stands in front; a cover comes right after its item.
                 2 * Math.Max(1, (int)foot.Y),
                 cover(areas),
-                spot.IsForAll,
                 spot.Seat with
                 {
                     Size = MathF.Round(spot.Seat.Size, 2),
@@ -100,6 +105,19 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
                 spot.HasFloor
             );
     }
+
+    /// <summary>The numbers of those hiding places at which the game may put things while it runs.</summary>
+    /// <param name="least">So many there must be, even if things then stand about for no reason.</param>
+    public IReadOnlyList<int> SeatsIn(HidingPlan plan, Func<HidingSpot, bool> isInReach, int least, int most) =>
+        [
+            .. plan.Seats(
+                    spot => isInReach(spot) && !recipe.IsRefused(spot),
+                    spot => Chosen.Any(pin => pin.IsAt(spot)),
+                    least,
+                    most
+                )
+                .Select(spot => spot.Id),
+        ];
 
     static PixelRect Rect(SKRectI area) => new(area.Left, area.Top, area.Width, area.Height);
 

@@ -15,6 +15,11 @@ public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
 
     public IReadOnlyList<SKPointI> Refused { get; init; } = [];
 
+    /// <summary>What is refused, in a line.</summary>
+    public string RefusedText => string.Join(' ', Refused.Select(point => $"{point.X} {point.Y}"));
+
+    public bool IsRefused(HidingSpot spot) => Refused.Any(point => SKPoint.Distance(spot.Foot, point) < Pin.Reach);
+
     public Theme Theme => Place.ThemeIn(Moment);
 
     /// <summary>All pictures, one in each line.</summary>

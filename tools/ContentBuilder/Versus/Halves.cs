@@ -22,12 +22,26 @@ static class Halves
     const int Always = 6,
         Variants = 2;
 
+    /// <summary>How many points a half has, and how many at least, even if things then stand about for no reason.</summary>
+    const int Most = 45,
+        Least = 25;
+
     /// <summary>Layouts of each pair that must hold all things.</summary>
     const int Seeds = 100,
         Kinds = 4;
 
-    public static IEnumerable<MadeHalf> Of(HalfRecipe recipe, PictureFile picture) =>
-        new[] { true, false }.Select(isUpper => new MadeHalf(recipe, Make(recipe, picture, isUpper), picture));
+    public static IEnumerable<MadeHalf> Of(HalfRecipe recipe, PictureJob picture)
+    {
+        using var image = picture.ReadImage();
+        var (plan, file) = (picture.ReadPlan(image), picture.ReadFile());
+        return
+        [
+            .. new[] { true, false }
+                .Select(isUpper => new HalfFile(PictureJob.KeyOf(recipe.Picture), recipe.Corner, isUpper, [], []))
+                .Select(half => Fill(half, picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most)))
+                .Select(half => new MadeHalf(recipe, half, file)),
+        ];
+    }
 
     /// <summary>Lays out all halves that can meet, as the game does it.</summary>
     public static void Check(IReadOnlyList<MadeHalf> halves)
@@ -48,10 +62,8 @@ static class Halves
             }
     }
 
-    static HalfFile Make(HalfRecipe recipe, PictureFile picture, bool isUpper)
+    static HalfFile Fill(HalfFile half, IReadOnlyList<int> points)
     {
-        var half = new HalfFile(PictureJob.KeyOf(recipe.Picture), recipe.Corner, isUpper, [], []);
-        int[] points = [.. picture.Places.Index().Where(place => Holds(half, place.Item)).Select(place => place.Index)];
         int[] Of(Func<int, bool> turn) => [.. points.Where((_, i) => turn(i % 10))];
         return half with
         {
@@ -67,11 +79,9 @@ static class Halves
         return [.. feet.Select(foot => new Vector3(half.File.InWorld(foot.X, foot.Y), 0))];
     }
 
-    /// <summary>Whether any thing can lie there, with what stands before it, and keep clear of band and edges.</summary>
+    /// <summary>Whether things that lie there keep clear of band and edges, with what stands before them.</summary>
     static bool Holds(HalfFile half, HidingPlace place)
     {
-        if (!place.IsForAll)
-            return false;
         var room = SKRect.Inflate(HidingSpot.Frame(new(place.Foot.X, place.Foot.Y), HidingSpot.Standard), Free, Free);
         return IsIn(half, room, Clear) && (place.Cover is not { } cover || IsIn(half, Around(cover), Clear));
     }

@@ -16,13 +16,16 @@ sealed class MatchJob(
     const string Half = "half_",
         Pack = "pack_";
 
+    public override string Recipe =>
+        string.Join('\n', places.Select(place => $"{pictures[place.Picture].ChosenText} without {place.Picture.RefusedText}"));
+
     public override IReadOnlyList<string> Inputs =>
         [
             HalfRecipe.File,
             PackRecipe.File,
             "src/Game/Modes/Versus/Files",
             "src/Illustration/Items/Collections.cs",
-            "src/Illustration/Hiding/HidingSpot.cs",
+            "src/Illustration/Hiding",
             "tools/ContentBuilder/Versus",
         ];
 
@@ -38,7 +41,7 @@ sealed class MatchJob(
 
     public override IEnumerable<Pack> Make()
     {
-        var halves = places.SelectMany(place => Halves.Of(place, pictures[place.Picture].ReadFile())).ToArray();
+        var halves = places.SelectMany(place => Halves.Of(place, pictures[place.Picture])).ToArray();
         Halves.Check(halves);
         foreach (var place in halves.GroupBy(half => half.Recipe))
             yield return new(

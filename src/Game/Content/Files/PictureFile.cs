@@ -35,18 +35,14 @@ public sealed record PictureFile(
 /// <param name="Light">The colour by which a sprite is multiplied here, as #rrggbb.</param>
 /// <param name="Order">Its sorting order; the cover has the next one.</param>
 /// <param name="Cover">What stands in front of it, if anything.</param>
-/// <param name="IsForAll">
-/// Whether any kind looks right here in its usual size. Others are for things that were chosen for them.
-/// </param>
-/// <param name="Seat">How things stand here that the game deals while it runs.</param>
 /// <param name="Seen">The room in which things can be seen that stand here; none if the cover leaves all of it free.</param>
 /// <param name="HasFloor">Whether there is room for the shadow of whatever stands here.</param>
+/// <param name="Seat">How things stand here that the game deals while it runs.</param>
 public sealed record HidingPlace(
     PixelPoint Foot,
     string Light,
     int Order,
     CoverPart? Cover,
-    bool IsForAll,
     Seat Seat,
     PixelRect? Seen = null,
     bool HasFloor = false

@@ -60,11 +60,11 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         return item;
     }
 
-    /// <summary>The same thing at a free place where it is harder to find. It waits until it is wanted.</summary>
+    /// <summary>The same thing where it is harder to find. It waits until it is wanted.</summary>
     PickableItemOverride Harder(Level level, HarderPlace harder)
     {
         var item = level.Items[harder.Item];
-        var point = level.Points[file.Points.ToList().IndexOf(harder.Place)];
+        var point = Point(picture.File.Places[harder.Place], level.Transform);
         var other = (PickableItemOverride)level.Put(PickableItemOverride.Template, item.Item, item.Id.Id, point);
         other.OverriddenItem = item;
         other.Object.IsActive = false;
