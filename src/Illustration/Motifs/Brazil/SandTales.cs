@@ -59,7 +59,8 @@ static class SandTales
         if (!stage.Plot.TakeAround(x, y, 1.6f, 1.4f))
             return;
         Trees.Palm(stage, x, y, 0, dice);
-        People.Add(stage, x + .16f, y + .18f, 0, dice, Act.Cheer, 1);
+        // Tied to the palm, nobody steps aside.
+        People.Add(stage, x + .16f, y + .18f, 0, dice, Act.Cheer, 1).IsPasserby = false;
         var leads = Hues("#ff4f93 #ffc72e #22b8ac #ff7a3c #4f8fec #8a5ae0 #d8343f");
         var dogs = Enumerable.Range(0, 7).Select(i => (Turn: i * Turn.Full / 7 + .4f, Far: 1.15f + i % 2 * .25f)).ToArray();
         foreach (var (turn, far) in dogs)
