@@ -63,11 +63,11 @@ public class HidingTests
     static void Chosen_points_have_their_say(HidingPlan plan, Search search)
     {
         var dealt = plan.Deal(search);
-        var refused = dealt[7];
+        var refused = dealt[8];
         SKPointI point = SKPointI.Round(refused.Spot.Foot);
         var better = plan.Deal(search with { Forbidden = [new(refused.Kind, point)] });
         Assert.DoesNotContain(Where(refused), better.Select(Where));
-        Assert.Equal(dealt.Where(item => item != refused).Select(Where), better.Where((_, i) => i != 7).Select(Where));
+        Assert.Equal(dealt.Where(item => item != refused).Select(Where), better.Where((_, i) => i != 8).Select(Where));
 
         Pin pin = new(refused.Kind, point);
         var items = plan.Deal(search with { Pins = [pin], Seed = 3 });
