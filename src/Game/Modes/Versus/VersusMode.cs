@@ -8,7 +8,8 @@ static class VersusMode
     static readonly Template Scene = LevelScene.Template<PvPGameUI>(
         SceneLoader.Name.PvP,
         static () => new PvPCoreInstaller(),
-        static () => [new HintsPart(), new MatchPanel(), new TrayPart(), new FindsPart(new() { Covered = MatchPanel.Bottom })]
+        static () =>
+            [new HintsPart(), new MatchPanel(), new TrayPart(), new FindsPart(new() { Covered = MatchPanel.EmojiButton.Bottom })]
     );
 
     public static readonly GameMode Mode = new(SceneLoader.Name.PvP, Path.Analytic.Value.GameType.PvP)

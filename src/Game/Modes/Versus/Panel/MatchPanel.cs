@@ -12,9 +12,6 @@ sealed class MatchPanel : HudPart
     /// <summary>Most frames stick out.</summary>
     const float Badge = 136;
 
-    /// <summary>Where its pins end.</summary>
-    public const float Bottom = 360;
-
     /// <summary>How high the panel is with the way to the cup and without it.</summary>
     const float Whole = 262,
         Short = 176;

@@ -66,7 +66,7 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
         public Template Template = InfoPanelFacade.Template;
         public float FadeDuration = .2f;
 
-        /// <summary>How far down the panel at the top reaches.</summary>
+        /// <summary>How far down panel and buttons at the top reach.</summary>
         public float Covered = 180;
     }
 }

@@ -38,7 +38,7 @@ public sealed class InfoPanelFacade : Component
     /// Puts the bubble above the item, or below it near the upper edge, and far enough from the sides to be seen whole.
     /// </summary>
     /// <param name="item">Where the item is on the screen.</param>
-    /// <param name="covered">How far down the panel at the top reaches.</param>
+    /// <param name="covered">How far down panel and buttons at the top reach.</param>
     public void Place(Vector2 item, float covered)
     {
         bool isBelow = Screen.Height - item.Y - Away - Height / 2 < covered;
