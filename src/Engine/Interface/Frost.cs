@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Roamly.Engine;
 
 /// <summary>
-/// Shows what lies behind it a little out of focus, as behind frosted glass. It looks once when it appears, and again when the
-/// window has another size: what moves behind it seems to stand still.
+/// Shows what lies behind it a little out of focus, as behind frosted glass. It looks until all has come to its place that was
+/// still on the way when it appeared or the window got another size. What moves on behind it seems to stand still.
 /// </summary>
 public sealed class Frost : Graphic
 {
@@ -14,11 +14,16 @@ public sealed class Frost : Graphic
     /// <summary>In pixels of that picture. Enough that nobody sees how large these are.</summary>
     const float Softness = 1.3f;
 
+    /// <summary>Seconds for which it looks.</summary>
+    const double Arrival = 1.5;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     readonly SKPaint _paint = new();
     SKImage? _behind;
     SKRect _shown;
+    double _end;
+    bool _isLooking;
     int _place = -1;
 
     /// <summary>Whether it shows the interface behind it as well, or only the world.</summary>
@@ -39,17 +44,21 @@ public sealed class Frost : Graphic
         Forget();
     }
 
-    /// <summary>Whether it is still looking.</summary>
+    /// <summary>Whether it has nothing to show yet.</summary>
     internal bool IsBusy => _shown != default && _behind == null;
 
-    /// <summary>Looks at what lies behind it, if it has not yet. Called before a picture is drawn.</summary>
+    /// <summary>Looks at what lies behind it, unless it has seen all of it arrive. Called before a picture is drawn.</summary>
     internal void Look(Renderer renderer, GRContext? gpu)
     {
         var shown = Whole();
-        if (shown == _shown || Opacity() == 0)
+        if (shown == _shown && (_isLooking || Time.Now > _end) || Opacity() == 0)
             return;
-        Forget();
-        _shown = shown;
+        if (shown != _shown)
+        {
+            Forget();
+            (_shown, _end) = (shown, Time.Now + Arrival);
+        }
+        _isLooking = true;
         SKImageInfo info = new(Math.Max(1, (int)(Height * shown.Width / shown.Height)), Height);
         using var recorder = new SKPictureRecorder();
         renderer.DrawBehind(this, recorder.BeginRecording(info.Rect), info.Size);
@@ -57,20 +66,26 @@ public sealed class Frost : Graphic
         if (gpu == null)
             LookAsync(picture, info, shown).Forget();
         else
-            _behind = Blur(picture, info, gpu);
+            Show(Blur(picture, info, gpu));
     }
 
     /// <summary>The processor takes as long for it as for some frames, so that another thread does it.</summary>
     async Task LookAsync(SKPicture picture, SKImageInfo info, SKRect shown)
     {
         var behind = await Task.Run(() => Blur(picture, info, null));
-        if (_shown != shown || _behind != null)
+        if (_shown != shown)
         {
             behind.Dispose();
             return;
         }
-        _behind = behind;
+        Show(behind);
         Object.World.Changed();
+    }
+
+    void Show(SKImage behind)
+    {
+        _behind?.Dispose();
+        (_behind, _isLooking) = (behind, false);
     }
 
     /// <summary>Blurs once, out of sight.</summary>

@@ -103,6 +103,8 @@ public sealed class TracksTests : IDisposable
         new SceneObject("frost", canvas.Transform, rectangle: true).Add<Frost>().Rect.Stretch();
         var before = Paper(SKColors.Red, new(300, 300));
         Compare();
+        Assert.True(SpinWait.SpinUntil(HasSeenAll, TimeSpan.FromSeconds(30)));
+        Compare();
         foreach (var paper in new[] { behind, before })
         {
             paper.AnchoredPosition += new Vector2(20, 50) * Pixel;
@@ -110,6 +112,13 @@ public sealed class TracksTests : IDisposable
             _stage.App.Frame(1 / 60.0, _window);
             Assert.Equal(SKColors.Magenta, _window.Bitmap.GetPixel(0, 159));
             Compare();
+        }
+
+        // It looks for some seconds, and shows in the next picture what it saw last.
+        bool HasSeenAll()
+        {
+            _stage.App.Frame(.1);
+            return Time.Now > 3 && _stage.App.World.IsChanged;
         }
 
         RectTransform Paper(SKColor colour, Vector2 size)

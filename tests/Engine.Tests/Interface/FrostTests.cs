@@ -22,9 +22,13 @@ public sealed class FrostTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void What_moves_behind_it_stands_still_until_it_goes()
+    public void What_moves_behind_it_arrives_and_then_stands_still_until_it_goes()
     {
-        Assert.Equal(SKColors.Red, Look());
+        _wall.Colour = new(0, 1, 0);
+        Assert.Equal(SKColors.Lime, Look());
+        _wall.Colour = new(1, 0, 0);
+        Assert.True(SpinWait.SpinUntil(() => Colour() == SKColors.Red, TimeSpan.FromSeconds(10)));
+        _host.Run(3 * Time.FrameRate);
         _wall.Colour = new(0, 0, 1);
         Assert.Equal(SKColors.Red, Look());
         var group = _windows.Add<CanvasGroup>(static group => group.Alpha = .5f);
@@ -66,6 +70,11 @@ public sealed class FrostTests : IDisposable
     {
         _host.Run();
         _host.Picture().Dispose();
+        return Colour();
+    }
+
+    SKColor Colour()
+    {
         using var picture = _host.Picture();
         return picture.GetPixel(50, 50);
     }
