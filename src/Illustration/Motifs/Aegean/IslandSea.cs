@@ -23,7 +23,7 @@ static class IslandSea
     static readonly Pose Reaching = new(new(-20, -26), new(20, -28)) { Turned = Turned.Front },
         Throwing = new(new(-14, 10), new(20, -22)) { Lean = 6, Nod = -6 },
         Seated = new(new(10, 14), new(16, 6)) { Nod = 3 },
-        Serving = new(new(-8, 20), new(18, -24)) { Holds = Carried.Tray };
+        Serving = new(new(-8, 20), new(24, -25)) { Arms = 1.35f, Holds = Carried.Tray };
 
     /// <summary>Water polo with two buoys for a goal and a keeper who would rather sleep.</summary>
     public static void Polo(Stage stage, float x, float y, Dice dice)
