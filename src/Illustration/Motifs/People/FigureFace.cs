@@ -5,10 +5,16 @@ sealed partial class Figure
 {
     static readonly SKColor White = Hex("#fffaf0"),
         Tongue = Hex("#a8434a"),
-        Heart = Hex("#e8344a");
+        Heart = Hex("#e8344a"),
+        Gold = Hex("#e9bd5c");
 
     /// <summary>Where something happens, faces speak louder, so that they can be read from afar.</summary>
     float Loud => pose.IsMoved ? 1.32f : look.Child ? 1.16f : 1.06f;
+
+    bool IsDark => look.Skin.Red < 170;
+
+    /// <summary>Whatever is fine in a face. On dark skin, only black can be seen.</summary>
+    SKColor Fine(SKColor ink) => IsDark ? Mix(ink, SKColors.Black, .7f) : ink;
 
     void Face()
     {
@@ -49,7 +55,7 @@ sealed partial class Figure
     void Eye(float x, Mood mood, float outer) =>
         pen.Moved(x, .4f, scale: pose.Turned == Turned.Side ? MathF.Min(Loud, 1.1f) : Loud, turn: 0, mirrored: false, () =>
         {
-            var ink = pen.Theme.Ink;
+            var ink = Fine(pen.Theme.Ink);
             switch (mood)
             {
                 case Mood.Happy or Mood.Laughing or Mood.InLove:
@@ -70,8 +76,8 @@ sealed partial class Figure
                     break;
             }
             if (look.Glasses)
-                Glasses(ink);
-            var brow = pen.InkFor(look.HairColour);
+                Glasses(IsDark ? Gold : ink);
+            var brow = Fine(pen.InkFor(look.HairColour));
             if (mood == Mood.Cross)
                 pen.Line($"M-3 {-3.6f + outer * 1.4f} L3 {-3.6f - outer * 1.4f}", brow, 1.8f);
             else
@@ -96,7 +102,7 @@ sealed partial class Figure
 
     void Mouth(Mood mood, bool whistles)
     {
-        var lips = pen.InkFor(look.Beard ? look.HairColour : look.Skin);
+        var lips = Fine(pen.InkFor(look.Beard ? look.HairColour : look.Skin));
         switch (mood)
         {
             case Mood.Laughing:
