@@ -92,17 +92,15 @@ public static class Capers
     {
         stage.Plot.Mark(x - 1.6f, y - 1.6f, x + 1.6f, y + 1.6f);
         BigGame.Elephant(stage, x + 1.3f, y - 1.3f, dice, Trunk.Hanging, .62f, toLeft: true);
-        for (int i = 0; i < 5; i++)
-            People.Add(stage, x - .25f - i * .34f, y + .25f + i * .34f, 0, dice, Act.Pull, i == 2 ? .8f : 1, toLeft: false);
-        stage.Overhead(pen =>
+        var team = Enumerable
+            .Range(0, 5)
+            .Select(i => People.Add(stage, x - .25f - i * .34f, y + .25f + i * .34f, 0, dice, Act.Pull, i == 2 ? .8f : 1, toLeft: false))
+            .ToArray();
+        team[0].Widen(200, 0, 80, 0);
+        team[0].Follow(pen =>
         {
             var middle = pen.At(x, y);
-            pen.Line(
-                $"M{middle.X - 206} {middle.Y - 62} L{middle.X + 66} {middle.Y - 58} q12 -2 12 10",
-                pen.InkFor("#e8cf9a"),
-                6.4f
-            );
-            pen.Line($"M{middle.X - 206} {middle.Y - 62} L{middle.X + 66} {middle.Y - 58} q12 -2 12 10", "#e8cf9a", 3.4f);
+            pen.Rod($"M{middle.X - 214} {middle.Y - 46} l24 -11 L{middle.X + 66} {middle.Y - 58} q12 -2 12 10", "#e8cf9a", 3);
             pen.Shape($"M{middle.X + 14} {middle.Y - 60} l-7 20 l8 -4 l7 5 l0 -21 Z", "#e2413f", 1.8f, 0);
         });
         stage.Offer(x + .5f, y + .5f, 0);
