@@ -26,10 +26,18 @@ sealed class Tableau(Stage stage, float across, float down, Dice dice)
         return this;
     }
 
-    public Solid Person(float aside, float below, Act act, bool left = false, float size = 1, bool away = false)
+    public Solid Person(
+        float aside,
+        float below,
+        Act act,
+        bool left = false,
+        float size = 1,
+        bool away = false,
+        Feet feet = Feet.Shod
+    )
     {
         var at = At(aside, below);
-        return People.Add(stage, at.X, at.Y, 0, dice, act, size, away, left);
+        return People.Add(stage, at.X, at.Y, 0, dice, act, size, away, left, feet: feet);
     }
 
     public Solid Stand(float aside, float below, float height, float halfWidth, float shadow, Action<Pen> draw)

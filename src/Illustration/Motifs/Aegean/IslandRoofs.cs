@@ -97,8 +97,8 @@ public sealed partial class IslandRoofs
                     hair = look.Pick(Hues("#4a3028 #c98a3a #2f2a33 #8a4a2a"));
                 pen.Fill(Rounded(0, 0, 38, 98, 3), towel, 2, 0);
                 pen.Line("M1 7 H37 M1 91 H37", pen.Theme.Cream, 4);
-                pen.Limb(skin, 8, Point(14, 58), Point(11, 88));
-                pen.Limb(skin, 8, Point(24, 58), Point(28, 87));
+                pen.Limb(skin, 8, Point(14, 58), Point(12, 86), Point(5, 91));
+                pen.Limb(skin, 8, Point(24, 58), Point(27, 86), Point(34, 90));
                 pen.Limb(skin, 6, Point(10, 34), Point(1, 24), Point(11, 13));
                 pen.Limb(skin, 6, Point(28, 34), Point(36, 46), Point(29, 57));
                 pen.Shape("M9 32 Q19 27 29 32 L28 60 Q19 65 10 60 Z", suit, 1.9f, 4);

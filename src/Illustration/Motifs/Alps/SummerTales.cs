@@ -8,7 +8,7 @@ static class SummerTales
     {
         var bank = new Tableau(stage, across, down, dice).Take(190, 90);
         for (int i = 0; i < 4; i++)
-            bank.Person(92 - i * 9, -66 + i * 50, Act.Lounge, size: i == 2 ? .74f : 1);
+            bank.Person(92 - i * 9, -66 + i * 50, Act.Lounge, size: i == 2 ? .74f : 1, feet: Feet.Bare);
         for (int i = 0; i < 3; i++)
         {
             var leather = Hues("#a8683f #6a7a9a #c9504a")[i];

@@ -330,6 +330,7 @@ static partial class RoofScenes
                 NearFoot = Point(-19, 0),
                 FarFoot = Point(19, 0),
                 Lean = 9,
+                Feet = Feet.Bare,
             }
         );
         Player(stage, x - .08f, y + .12f, z + .62f, dice, surfer);

@@ -158,7 +158,7 @@ static partial class RoofScenes
             var water = pen.At(x, y, z + .3f);
             pen.Oval(water.X, water.Y, 54, 35, "#6fd0dc", 1.8f, 4);
             pen.Line($"M{water.X - 34} {water.Y + 9} q8 -6 16 0 t16 0 M{water.X + 4} {water.Y - 14} q7 -5 14 0", "#f2fdff", 2.4f);
-            pen.Moved(water.X - 4, water.Y + 25, () => People.Draw(pen, new Dice(child), Act.Sit, .68f));
+            pen.Moved(water.X - 4, water.Y + 25, () => People.Draw(pen, new Dice(child), Act.Sit, .68f, feet: Feet.Bare));
             var deep = Trace($"M{water.X - 34} {water.Y + 6} q12 6 30 5 t30 -5 V{water.Y + 40} h-60 Z");
             pen.Inside(Ellipse(water.X, water.Y, 52, 33), () => pen.Flat(deep, "#6fd0dc"));
             pen.Line($"M{water.X - 22} {water.Y + 9} q18 6 36 0", "#f2fdff", 2.4f);
@@ -177,7 +177,7 @@ static partial class RoofScenes
                 pen.Fill(Rounded(0, 0, 36, 81, 5), towel, 2, 0);
                 pen.Line("M2 12 H34 M2 20 H34 M2 61 H34 M2 69 H34", pen.Theme.Cream, 3);
             });
-            Person(stage, x - .45f + i * .95f, y + .25f, z, dice, Act.Lounge, i == 1);
+            People.Add(stage, x - .45f + i * .95f, y + .25f, z, dice, Act.Lounge, toLeft: i == 1, feet: Feet.Bare);
         }
         Washing.Sunshade(stage, x + .05f, y - .5f, z, dice, .8f);
         stage.Offer(x - .95f, y - .4f, z, Surface.Roof);
