@@ -146,15 +146,26 @@ public sealed class PictureTexture : Texture
         var all = new SKRectI(0, 0, image.Width, image.Height);
         if (Math.Max(all.Width, all.Height) <= Whole)
             return [new(image, all, default)];
-        var tiles = new List<Tile>();
-        for (int y = 0; y < all.Height; y += TileSize)
-        for (int x = 0; x < all.Width; x += TileSize)
+        int columns = (all.Width + TileSize - 1) / TileSize,
+            rows = (all.Height + TileSize - 1) / TileSize,
+            users = columns * rows;
+        var tiles = new Tile[users];
+        // They share the pixels: a copy of a large picture would take fifty megabytes more while it loads.
+        using var pixels = image.PeekPixels();
+        for (int i = 0; i < tiles.Length; i++)
         {
-            var area = SKRectI.Intersect(all, SKRectI.Create(x, y, TileSize, TileSize));
+            var area = SKRectI.Create(i % columns * TileSize, i / columns * TileSize, TileSize, TileSize);
+            area.Intersect(all);
             var part = SKRectI.Intersect(all, SKRectI.Inflate(area, Overlap, Overlap));
-            tiles.Add(new(image.Subset(part), area, part.Location));
+            using var own = pixels.ExtractSubset(part);
+            tiles[i] = new(SKImage.FromPixels(own, Release), area, part.Location);
         }
-        image.Dispose();
-        return [.. tiles];
+        return tiles;
+
+        void Release(nint address, object context)
+        {
+            if (Interlocked.Decrement(ref users) == 0)
+                image.Dispose();
+        }
     }
 }
