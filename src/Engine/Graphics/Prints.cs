@@ -125,12 +125,16 @@ public sealed class Prints(App app) : IDisposable
     internal void NextFrame()
     {
         _spent = 0;
-        if (++_frame % Short != 0)
-            return;
-        int patience = Memory > Many ? Short : Usual;
+        if (++_frame % Short == 0)
+            LetGo(Memory > Many ? Short : Usual);
+    }
+
+    /// <param name="patience">Drawn frames for which a print is kept that nobody sees.</param>
+    internal void LetGo(int patience)
+    {
         foreach (var (key, entry) in _kept)
             // Something that grows has another print in each frame, and none of them comes back.
-            if (_frame - entry.Seen > (entry.Seen - entry.Since < Passing ? Short : patience))
+            if (_frame - entry.Seen > (entry.Seen - entry.Since < Passing ? Math.Min(Short, patience) : patience))
             {
                 entry.Print.Dispose();
                 _kept.Remove(key);

@@ -48,7 +48,8 @@ public sealed class Renderer(App app) : IDisposable
         _requested;
 
     bool _unsorted,
-        _hasDrawn;
+        _hasDrawn,
+        _isUntidy;
 
     /// <summary>The first camera that draws, or none.</summary>
     public Camera? MainCamera => _cameras.Count > 0 ? _cameras[0] : null;
@@ -90,9 +91,10 @@ public sealed class Renderer(App app) : IDisposable
     }
 
     /// <summary>
-    /// Lets go of textures that nobody uses. The graphics library would keep them for others of the same size, which never come.
+    /// A scene has gone: with the next picture all goes that only it has shown. The graphics library would keep textures for others
+    /// of the same size, which never come.
     /// </summary>
-    internal void Tidy() => _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
+    internal void Tidy() => _isUntidy = true;
 
     /// <summary>
     /// Draws once, out of sight, in each way that a card has to learn first: that takes it up to a fifth of a second, which
@@ -254,6 +256,12 @@ public sealed class Renderer(App app) : IDisposable
         _painter.Tracks = null;
         surface.Present(isAnew ? null : _tracks.FindMoved());
         _painter.SwitchOffFailed();
+        if (_isUntidy)
+        {
+            Prints.LetGo(patience: 0);
+            _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
+            _isUntidy = false;
+        }
     }
 
     /// <summary>Draws what lies behind a part of the interface, as large as the canvas.</summary>
