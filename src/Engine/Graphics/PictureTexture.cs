@@ -8,6 +8,9 @@ namespace Roamly.Engine;
 /// </summary>
 public sealed class PictureTexture : Texture
 {
+    /// <summary>How many times as large a picture is drawn for whoever looks from near.</summary>
+    public const int Zoom = 2;
+
     /// <summary>Up to this size a picture stays in one piece, so that all sprites of an atlas can be drawn in one go.</summary>
     const int Whole = 2048;
 
@@ -47,6 +50,9 @@ public sealed class PictureTexture : Texture
 
     /// <summary>Decodes a picture file. Large ones take a while; any thread may do it.</summary>
     public static PictureTexture Decode(string name, Func<byte[]> file) => new(name, () => Open(name, file()));
+
+    /// <summary>Under which key a picture is stored as it looks from near, if it is.</summary>
+    public static string NearKeyOf(string key) => $"{key}/near";
 
     /// <summary>A clear bitmap, for a picture that is put together while the game runs.</summary>
     public static SKBitmap Blank(int width, int height)

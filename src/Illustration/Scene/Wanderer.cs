@@ -62,9 +62,21 @@ public sealed record WandererPrint(Wanderer Wanderer, SKPointI Corner, SKBitmap 
 
     public static WandererPrint Of(Picture picture, Wanderer wanderer)
     {
-        var area = SKRectI.Ceiling(SKRect.Inflate(wanderer.Bounds, 12, 6), outwards: true);
-        var image = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        var area = AreaOf(wanderer);
+        return new(wanderer, area.Location, Draw(picture, wanderer, 1), new CoverCutter(picture).Cut(wanderer));
+    }
+
+    static SKRectI AreaOf(Wanderer wanderer) => SKRectI.Ceiling(SKRect.Inflate(wanderer.Bounds, 12, 6), outwards: true);
+
+    /// <summary>Only its image, so many times as large.</summary>
+    public static SKBitmap Draw(Picture picture, Wanderer wanderer, int zoom)
+    {
+        var area = AreaOf(wanderer);
+        var image = new SKBitmap(
+            new SKImageInfo(area.Width * zoom, area.Height * zoom, SKColorType.Bgra8888, SKAlphaType.Premul)
+        );
         using var canvas = new SKCanvas(image);
+        canvas.Scale(zoom);
         canvas.Translate(-area.Left, -area.Top);
         var pen = new Pen(canvas, picture.Theme, Stage.Origin, area);
         DrawShadows(pen, wanderer);
@@ -76,7 +88,7 @@ public sealed record WandererPrint(Wanderer Wanderer, SKPointI Corner, SKBitmap 
         using var light = new SKPaint { BlendMode = SKBlendMode.Modulate, Color = picture.Light.At(new(area.MidX, area.MidY)) };
         canvas.DrawPaint(light);
         canvas.Flush();
-        return new(wanderer, area.Location, image, new CoverCutter(picture).Cut(wanderer));
+        return image;
     }
 
     static void DrawShadows(Pen pen, Wanderer wanderer)

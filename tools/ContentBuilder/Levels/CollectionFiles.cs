@@ -14,12 +14,12 @@ static class CollectionFiles
 
     public static IEnumerable<BundleFile> Make(string key, IReadOnlyList<ItemKind> kinds, Theme theme)
     {
-        var bar = Bar(kinds);
-        var things = kinds.Select(kind => ItemSprite.ForAnySpot(kind, theme)).ToArray();
-        var shadows = kinds.Zip(things, (kind, thing) => ItemShadow.ForAnySpot(kind, thing, theme));
+        var bar = Bar($"{key}/bar", kinds);
+        var things = kinds.Select(kind => Draw(kind, Surface.Ground)).ToArray();
+        var shadows = kinds.Zip(things, (kind, thing) => new Print(ItemShadow.ForAnySpot(kind, thing.Sprite, theme)));
         var lying = kinds.Where(kind => kind.LiesOn(Surface.Ground)).ToList();
-        var held = lying.Select(kind => ItemSprite.ForAnySpot(kind, theme, Surface.Held));
-        var game = Draw([.. things, .. shadows, .. held], ImageFiles.Exact);
+        var held = lying.Select(kind => Draw(kind, Surface.Held));
+        var game = Pack($"{key}/game", [.. things, .. shadows, .. held], ImageFiles.Exact);
         var items = kinds.Select(
             (kind, i) =>
                 new CollectionItem(
@@ -30,49 +30,51 @@ static class CollectionFiles
                     lying.IndexOf(kind) is >= 0 and var at ? game.Parts[2 * kinds.Count + at] : null
                 )
         );
-        return Files(new($"{key}/bar", $"{key}/game", [.. items]), key, bar.File, game.File);
+        return [File(key, new($"{key}/bar", $"{key}/game", [.. items])), .. bar.Files, .. game.Files];
+
+        Print Draw(ItemKind kind, Surface surface) =>
+            new(ItemSprite.ForAnySpot(kind, theme, surface), ItemSprite.ForAnySpot(kind, theme, surface, PictureTexture.Zoom));
     }
 
     /// <summary>Where all things stay as they were authored, only the bar shows anything of the collection.</summary>
     public static IEnumerable<BundleFile> MakeBar(string key, IReadOnlyList<ItemKind> kinds)
     {
-        var bar = Bar(kinds);
+        var bar = Bar($"{key}/bar", kinds);
         var items = kinds.Zip(bar.Parts, static (kind, part) => new CollectionItem(kind.Name, part, part));
-        return Files(new($"{key}/bar", $"{key}/bar", [.. items]), key, bar.File);
+        return [File(key, new($"{key}/bar", $"{key}/bar", [.. items])), .. bar.Files];
     }
 
-    static IEnumerable<BundleFile> Files(CollectionFile collection, string key, params byte[][] atlases) =>
-        atlases
-            .Zip([collection.BarAtlas, collection.GameAtlas], static (file, name) => new BundleFile(name, "Image", file))
-            .Prepend(new(key, "Collection", DataFile.Write(collection)));
+    static BundleFile File(string key, CollectionFile collection) => new(key, "Collection", DataFile.Write(collection));
 
-    static (byte[] File, SpritePart[] Parts) Bar(IReadOnlyList<ItemKind> kinds) =>
-        Draw(
-            [
-                .. kinds.Select(static kind =>
-                {
-                    var sprite = ItemSprite.ForBar(kind, BarSize);
-                    return sprite with { Pivot = new(sprite.Image.Width / 2, sprite.Image.Height / 2) };
-                }),
-            ],
+    static (IReadOnlyList<BundleFile> Files, SpritePart[] Parts) Bar(string key, IReadOnlyList<ItemKind> kinds) =>
+        Pack(
+            key,
+            kinds.Select(static kind =>
+            {
+                var sprite = ItemSprite.ForBar(kind, BarSize);
+                return new Print(sprite with { Pivot = new(sprite.Image.Width / 2, sprite.Image.Height / 2) });
+            }),
             ImageFiles.Small
         );
 
     /// <summary>The atlas takes the pictures over, so the sprites are not disposed here.</summary>
-    static (byte[] File, SpritePart[] Parts) Draw(ItemSprite[] sprites, Func<SKBitmap, byte[]> store)
+    static (IReadOnlyList<BundleFile> Files, SpritePart[] Parts) Pack(
+        string key,
+        IEnumerable<Print> prints,
+        Func<SKBitmap, byte[]> store
+    )
     {
         var atlas = new AtlasMaker();
-        foreach (var sprite in sprites)
-            atlas.Add(sprite.Image);
-        var (file, places) = atlas.Make(store);
-        return (
-            file,
-            [
-                .. sprites.Zip(
-                    places,
-                    static (sprite, place) => new SpritePart(place, new((int)sprite.Pivot.X, (int)sprite.Pivot.Y))
-                ),
-            ]
-        );
+        var pivots = new List<PixelPoint>();
+        foreach (var (sprite, larger) in prints)
+        {
+            atlas.Add(sprite.Image, larger?.Image, larger == null ? default : sprite.CornerOf(larger, PictureTexture.Zoom));
+            pivots.Add(new((int)sprite.Pivot.X, (int)sprite.Pivot.Y));
+        }
+        var (files, places) = atlas.Make(key, store);
+        return (files, [.. places.Zip(pivots, static (place, pivot) => new SpritePart(place, pivot))]);
     }
+
+    /// <param name="Larger">The same from near, if anybody will see it so.</param>
+    readonly record struct Print(ItemSprite Sprite, ItemSprite? Larger = null);
 }

@@ -1,3 +1,4 @@
+using Roamly.Engine;
 using Roamly.Game.Content.Files;
 using Roamly.Illustration;
 using SkiaSharp;
@@ -11,14 +12,20 @@ sealed class LevelAtlas(Theme theme)
 {
     readonly AtlasMaker _atlas = new();
 
-    public (byte[] File, PixelRect[] Places) Make(Func<SKBitmap, byte[]> store) => _atlas.Make(store);
+    public (IReadOnlyList<BundleFile> Files, PixelRect[] Places) Make(string key, Func<SKBitmap, byte[]> store) =>
+        _atlas.Make(key, store);
 
     public Func<PixelRect[], LevelItem> Item(HiddenItem item, string id)
     {
         using var sprite = item.Draw(theme);
+        using var larger = item.Draw(theme, PictureTexture.Zoom);
         using var shadow = item.DrawShadow(sprite, theme);
-        int image = _atlas.Add(Lit(sprite.Image, item.Spot.Light)),
-            below = shadow == null ? -1 : _atlas.Add(shadow.Image.Copy());
+        int image = _atlas.Add(
+            Lit(sprite.Image, item.Spot.Light),
+            Lit(larger.Image, item.Spot.Light),
+            sprite.CornerOf(larger, PictureTexture.Zoom)
+        );
+        int below = shadow == null ? -1 : _atlas.Add(shadow.Image.Copy());
         var shadowPivot = shadow == null ? default : Whole(shadow.Pivot);
         var box = SKRectI.Round(item.Box);
         return places =>

@@ -42,7 +42,7 @@ static class LevelFiles
         return
         [
             new(KeyOf(recipe), "Level", DataFile.Write(level)),
-            new(level.Atlas, "Image", sprites),
+            .. sprites,
             .. recipe.Collection != null ? []
             : recipe.IsFixed ? CollectionFiles.MakeBar(level.Collection, recipe.Kinds)
             : CollectionFiles.Make(level.Collection, recipe.Kinds, recipe.Picture.Theme),
@@ -50,7 +50,12 @@ static class LevelFiles
     }
 
     /// <summary>Puts the items on their spots.</summary>
-    static (LevelFile Level, byte[] Sprites) Hide(LevelRecipe recipe, HidingPlan plan, Search search, IReadOnlyList<int> seats)
+    static (LevelFile Level, IReadOnlyList<BundleFile> Sprites) Hide(
+        LevelRecipe recipe,
+        HidingPlan plan,
+        Search search,
+        IReadOnlyList<int> seats
+    )
     {
         var part = recipe.Part;
         var items = Deal(recipe, plan, search);
@@ -58,13 +63,14 @@ static class LevelFiles
         var atlas = new LevelAtlas(recipe.Picture.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(recipe, item, items))).ToArray();
         var harder = recipe.IsFixed ? [] : plan.HarderSpots(items, search.Part);
-        var (sprites, places) = atlas.Make(recipe.IsFixed ? ImageFiles.Small : ImageFiles.Exact);
+        string key = $"{KeyOf(recipe)}/sprites";
+        var (sprites, places) = atlas.Make(key, recipe.IsFixed ? ImageFiles.Small : ImageFiles.Exact);
         var level = new LevelFile(
             recipe.ID,
             PictureJob.KeyOf(recipe.Picture),
             part,
             new(part.X + part.Width / 2 - 50, part.Y + part.Height / 2 - 50, 100, 100),
-            $"{KeyOf(recipe)}/sprites",
+            key,
             CollectionOf(recipe),
             [.. hidden.Select(make => make(places))],
             seats,

@@ -1,3 +1,4 @@
+using Roamly.Engine;
 using Roamly.Game.Content.Files;
 using SkiaSharp;
 
@@ -10,17 +11,23 @@ public sealed class AtlasMaker(SKColorType pixels = SKColorType.Bgra8888)
         Widest = 2048;
 
     readonly List<SKBitmap> _images = [];
+    readonly Dictionary<int, (SKBitmap Image, SKPoint Corner)> _larger = [];
 
     /// <summary>Takes a picture over; its place is known when all are there.</summary>
-    public int Add(SKBitmap image)
+    /// <param name="larger">How it looks from near, if anybody will see it so.</param>
+    /// <param name="corner">Where the larger one begins, beside the corner of the picture.</param>
+    public int Add(SKBitmap image, SKBitmap? larger = null, SKPoint corner = default)
     {
+        if (larger != null)
+            _larger[_images.Count] = (larger, corner);
         _images.Add(image);
         return _images.Count - 1;
     }
 
-    /// <summary>The finished atlas and the place of every picture on it.</summary>
-    /// <param name="store">Makes the file of it.</param>
-    public (byte[] File, PixelRect[] Places) Make(Func<SKBitmap, byte[]> store)
+    /// <summary>
+    /// The file of the finished atlas, with the same from near if there is any larger picture; and the place of every picture on it.
+    /// </summary>
+    public (IReadOnlyList<BundleFile> Files, PixelRect[] Places) Make(string key, Func<SKBitmap, byte[]> store)
     {
         var places = new PixelRect[_images.Count];
         int total = _images.Sum(image => (image.Width + Gap) * (image.Height + Gap)),
@@ -43,6 +50,35 @@ public sealed class AtlasMaker(SKColorType pixels = SKColorType.Bgra8888)
             for (int i = 0; i < places.Length; i++)
                 canvas.DrawBitmap(_images[i], places[i].X, places[i].Y, default(SKSamplingOptions));
         _images.ForEach(image => image.Dispose());
-        return (store(atlas), places);
+        var file = new BundleFile(key, "Image", store(atlas));
+        return (
+            _larger.Count == 0 ? [file] : [file, new(PictureTexture.NearKeyOf(key), "Image", Enlarge(atlas, places))],
+            places
+        );
+    }
+
+    /// <summary>What has no larger picture is stretched: shadows have no lines that could get soft.</summary>
+    byte[] Enlarge(SKBitmap atlas, PixelRect[] places)
+    {
+        const int zoom = PictureTexture.Zoom;
+        using var all = new SKBitmap(atlas.Info.WithSize(atlas.Width * zoom, atlas.Height * zoom));
+        using var canvas = new SKCanvas(all);
+        using var small = SKImage.FromBitmap(atlas);
+        for (int i = 0; i < places.Length; i++)
+        {
+            var (x, y, width, height) = places[i];
+            if (_larger.TryGetValue(i, out var larger))
+            {
+                var corner = new SKPoint(x * zoom, y * zoom) + larger.Corner;
+                canvas.DrawBitmap(larger.Image, corner.X, corner.Y, default(SKSamplingOptions));
+                larger.Image.Dispose();
+                continue;
+            }
+            var part = SKRect.Create(x, y, width, height);
+            var target = SKRect.Create(x * zoom, y * zoom, width * zoom, height * zoom);
+            canvas.DrawImage(small, part, target, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        }
+        canvas.Flush();
+        return ImageFiles.Near(all);
     }
 }

@@ -30,6 +30,14 @@ static class ImageFiles
         return file!.ToArray();
     }
 
+    /// <summary>For sprites as they look from near.</summary>
+    public static byte[] Near(SKBitmap picture)
+    {
+        using var pixels = picture.PeekPixels();
+        using var file = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 80));
+        return file!.ToArray();
+    }
+
     /// <summary>For masks: grey, with as many steps as an edge needs to look smooth.</summary>
     public static byte[] Shapes(SKBitmap masks)
     {

@@ -57,9 +57,9 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
         AtlasMaker shapes = new(SKColorType.Alpha8),
             sprites = new();
         var places = plan.Spots.Select(spot => Place(spot, shapes)).ToArray();
-        var moving = scene.Wanderers.Select(wanderer => Moving(WandererPrint.Of(scene, wanderer), shapes, sprites)).ToArray();
-        var (shapesFile, shapeAreas) = shapes.Make(ImageFiles.Shapes);
-        var (spritesFile, spriteAreas) = moving.Length > 0 ? sprites.Make(ImageFiles.Exact) : ([], []);
+        var moving = scene.Wanderers.Select(wanderer => Moving(scene, wanderer, shapes, sprites)).ToArray();
+        var (shapesFile, shapeAreas) = shapes.Make($"{Key}/shapes", ImageFiles.Shapes);
+        var (spriteFiles, spriteAreas) = moving.Length > 0 ? sprites.Make($"{Key}/sprites", ImageFiles.Exact) : ([], []);
         var picture = new PictureFile(
             Image,
             new(Stage.Width, Stage.Height),
@@ -70,11 +70,9 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
         )
         {
             FullOf = recipe.Place.FullOf,
+            Drawing = scene.ToString(),
         };
-        yield return new(Key, "Picture", DataFile.Write(picture));
-        yield return new(picture.Shapes, "Image", shapesFile);
-        if (picture.Sprites is { } key)
-            yield return new(key, "Image", spritesFile);
+        return [new(Key, "Picture", DataFile.Write(picture)), .. shapesFile, .. spriteFiles];
     }
 
     public PictureFile ReadFile() => DataFile.Read<PictureFile>(Read(Key));
@@ -121,12 +119,18 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     static PixelRect Rect(SKRectI area) => new(area.Left, area.Top, area.Width, area.Height);
 
-    static Func<PixelRect[], PixelRect[], MovingPart> Moving(WandererPrint print, AtlasMaker shapes, AtlasMaker sprites)
+    static Func<PixelRect[], PixelRect[], MovingPart> Moving(
+        Picture scene,
+        Wanderer wanderer,
+        AtlasMaker shapes,
+        AtlasMaker sprites
+    )
     {
-        var (wanderer, corner) = (print.Wanderer, print.Corner);
+        var print = WandererPrint.Of(scene, wanderer);
+        var corner = print.Corner;
         var end = corner + SKPointI.Round(wanderer.Offset);
         var cover = Cover(print.Cover, shapes);
-        int sprite = sprites.Add(print.Image);
+        int sprite = sprites.Add(print.Image, WandererPrint.Draw(scene, wanderer, PictureTexture.Zoom));
         return (shapeAreas, spriteAreas) =>
             new(
                 spriteAreas[sprite],

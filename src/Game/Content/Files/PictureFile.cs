@@ -22,6 +22,9 @@ public sealed record PictureFile(
     /// <summary>Kinds that stand around in it anyway: nobody could say which of them is meant.</summary>
     public IReadOnlyList<string> FullOf { get; init; } = [];
 
+    /// <summary>Of what it was drawn: "harbour 11 Winter Noon Clear". With that the game can draw parts of it again.</summary>
+    public string? Drawing { get; init; }
+
     /// <summary>The area that an item's sprite takes.</summary>
     public PixelRect AreaOf(LevelItem item)
     {

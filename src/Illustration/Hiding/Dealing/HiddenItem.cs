@@ -48,9 +48,9 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
 
     internal bool IsLying => Kind.LiesOn(Spot.Surface) && !IsLeaning;
 
-    public ItemSprite Draw(Theme theme)
+    public ItemSprite Draw(Theme theme, int zoom = 1)
     {
-        var sprite = ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, IsLeaning ? Surface.Held : Spot.Surface, Rim);
+        var sprite = ItemSprite.Draw(Kind, Size, theme, Tilt, Mirrored, IsLeaning ? Surface.Held : Spot.Surface, Rim, zoom);
         Patina.Apply(sprite.Image, Dice.ForCell(1, (int)Spot.Foot.X, (int)Spot.Foot.Y));
         Paper.Apply(sprite.Image);
         return sprite;
