@@ -32,7 +32,7 @@ public sealed class App : IDisposable
         DataFolder = dataFolder ?? Path.Combine(Path.GetTempPath(), $"roamly-{Guid.NewGuid():N}");
         Content = new(Queue, World.Scenes, Path.Combine(DataFolder, "bundles"));
         Content.AddLoader("Sound", static bag => new AudioClip(bag.Key, bag.Bytes));
-        Content.AddLoader<Texture>("Image", bag => Renderer!.Bring(PictureTexture.Decode(bag.Key, () => bag.Bytes)));
+        Content.AddLoader<Texture>("Image", bag => Renderer!.Bring(PictureTexture.Decode(bag)));
         Content.AddLoader("Image", static bag => new Sprite(bag.Load<Texture>(bag.Key)));
         Screen = new();
         Input = new(RawInput);

@@ -22,6 +22,8 @@ public sealed class ContentBag
     /// <summary>Read anew each time: whoever may need them again later need not keep them.</summary>
     public byte[] Bytes => _read();
 
+    public bool Has(string key) => _content.Has(key);
+
     /// <summary>Reads the bytes of another piece, as often as it is asked.</summary>
     public Func<byte[]> ReaderOf(string key) => _content.ReaderOf(key);
 

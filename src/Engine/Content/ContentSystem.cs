@@ -113,6 +113,8 @@ public sealed partial class ContentSystem : IDisposable
         CloseBundles();
     }
 
+    internal bool Has(string key) => _catalog?.Find(key) != null;
+
     /// <summary>Reads the bytes of a piece of content, always in the version that there is now.</summary>
     internal Func<byte[]> ReaderOf(string key)
     {

@@ -14,11 +14,16 @@ public sealed class Painter : IDisposable
     readonly SpriteBatch _batch = new();
     readonly EffectShaders _effects = new();
     readonly SKPaint _paint = new();
+    readonly Lens _lens;
     SKCanvas _canvas = null!;
     Matrix3x2 _place = Matrix3x2.Identity;
     bool _entered;
 
-    internal Painter() { }
+    internal Painter(App app)
+    {
+        CloseUps = new(app);
+        _lens = new(CloseUps);
+    }
 
     /// <summary>
     /// Stands in the place that was entered last. Take it anew from here after drawing sprites, or they come too late.
@@ -48,6 +53,9 @@ public sealed class Painter : IDisposable
 
     /// <summary>Where to write down what is drawn; nowhere for pictures that nobody compares.</summary>
     internal Tracks? Tracks { get; set; }
+
+    /// <summary>Pictures as they look from near.</summary>
+    internal CloseUps CloseUps { get; }
 
     /// <summary>From the world to pixels, y downwards.</summary>
     public Matrix4x4 View { get; internal set; } = Matrix4x4.Identity;
@@ -97,6 +105,7 @@ public sealed class Painter : IDisposable
 
     public void Dispose()
     {
+        CloseUps.Dispose();
         _batch.Dispose();
         _effects.Dispose();
         _paint.Dispose();
@@ -112,6 +121,7 @@ public sealed class Painter : IDisposable
         _canvas = canvas;
         Gpu = gpu;
         _batch.Begin(canvas, gpu != null);
+        _lens.Begin(canvas, gpu);
     }
 
     /// <summary>Draws one thing. If that fails, all others are drawn nevertheless.</summary>
@@ -184,19 +194,22 @@ public sealed class Painter : IDisposable
     void Put(Texture texture, SKRect source, SKRect target, SKColor tint, SKColorFilter? filter)
     {
         var scale = new Vector2(target.Width / source.Width, target.Height / source.Height);
-        foreach (var tile in texture.Tiles(Gpu))
+        foreach (var tile in _lens.Tiles(texture, source, WayFrom(0, 0)))
         {
             var part = SKRect.Intersect(source, tile.Area);
             if (part.Width <= 0 || part.Height <= 0)
                 continue;
-            var corner =
-                new Vector2(target.Left, target.Top) + new Vector2(part.Left - source.Left, part.Top - source.Top) * scale;
-            var toPixels = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner) * _place;
-            part.Offset(-tile.Origin.X, -tile.Origin.Y);
-            if (texture.HoldsSprites)
-                _batch.Add(tile.Image, part, toPixels, tint, filter);
+            var toPixels = Matrix3x2.CreateScale(1f / tile.Zoom) * WayFrom(part.Left, part.Top);
+            if (texture.HoldsSprites && tile.Zoom == 1)
+                _batch.Add(tile.Image, tile.Find(part), toPixels, tint, filter);
             else
-                _batch.DrawAlone(tile.Image, part, toPixels, tint, filter);
+                _batch.DrawAlone(tile.Image, tile.Find(part), toPixels, tint, filter);
+        }
+
+        Matrix3x2 WayFrom(float x, float y)
+        {
+            var corner = new Vector2(target.Left, target.Top) + new Vector2(x - source.Left, y - source.Top) * scale;
+            return Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner) * _place;
         }
     }
 

@@ -54,6 +54,19 @@ public sealed class PictureTexture : Texture
     /// <summary>Under which key a picture is stored as it looks from near, if it is.</summary>
     public static string NearKeyOf(string key) => $"{key}/near";
 
+    /// <summary>The same for content, with its larger copy, which is opened when somebody looks closely.</summary>
+    internal static PictureTexture Decode(ContentBag bag)
+    {
+        var picture = Decode(bag.Key, () => bag.Bytes);
+        if (!bag.Has(NearKeyOf(bag.Key)))
+            return picture;
+        var file = bag.ReaderOf(NearKeyOf(bag.Key));
+        var larger = new Lazy<SKImage>(() => Open(NearKeyOf(bag.Key), file()));
+        picture.CloseUp = part =>
+            larger.Value.Subset(new(part.Left * Zoom, part.Top * Zoom, part.Right * Zoom, part.Bottom * Zoom));
+        return picture;
+    }
+
     /// <summary>A clear bitmap, for a picture that is put together while the game runs.</summary>
     public static SKBitmap Blank(int width, int height)
     {
@@ -79,6 +92,14 @@ public sealed class PictureTexture : Texture
         pixels.SetImmutable();
         return SKImage.FromBitmap(pixels);
     }
+
+    /// <summary>
+    /// Draws a part of it as large as it looks from near, on any thread; with one more pixel of the picture on each side if it is too
+    /// large to stay in one piece. Nothing, if the part shall stay as it is.
+    /// </summary>
+    public Func<SKRectI, SKImage?>? CloseUp { get; set; }
+
+    internal bool IsGone => _disposed;
 
     internal override bool HoldsSprites => _tiles.Length == 1;
 
@@ -122,8 +143,11 @@ public sealed class PictureTexture : Texture
         if (_print is { } print && print.Tones == tones)
             return print.Texture;
         _print?.Texture.Dispose();
-        _print = (tones, new(_name, () => Print(tones)));
-        return _print.Value.Texture;
+        var texture = new PictureTexture(_name, () => Print(tones));
+        if (CloseUp != null)
+            texture.CloseUp = part => tones.Print(CloseUp(part));
+        _print = (tones, texture);
+        return texture;
     }
 
     internal override ReadOnlySpan<Tile> Tiles(GRContext? gpu)

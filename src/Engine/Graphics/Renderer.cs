@@ -36,7 +36,7 @@ public sealed class Renderer(App app) : IDisposable
     readonly List<Frost> _frosts = [];
     readonly List<(Camera Camera, RenderTexture Target, int Layers)> _requests = [];
     readonly ConcurrentQueue<PictureTexture> _fresh = new();
-    readonly Painter _painter = new();
+    readonly Painter _painter = new(app);
     readonly Masking _masking = new();
     readonly Tracks _tracks = new();
     PictureTexture? _uploading;
@@ -61,7 +61,7 @@ public sealed class Renderer(App app) : IDisposable
     public Prints Prints { get; } = new(app);
 
     /// <summary>Whether other threads draw something that the next picture will show.</summary>
-    public bool IsBusy => Prints.IsBusy || _frosts.Exists(static frost => frost.IsBusy);
+    public bool IsBusy => Prints.IsBusy || _painter.CloseUps.IsBusy || _frosts.Exists(static frost => frost.IsBusy);
 
     /// <summary>What hid everything behind it in the last picture. While it does, the rest need not be drawn.</summary>
     internal Frost? Cover { get; set; }
@@ -226,6 +226,7 @@ public sealed class Renderer(App app) : IDisposable
         Sort();
         var canvas = surface.Begin();
         (_gpu, _hasDrawn) = (surface.Gpu, true);
+        _painter.CloseUps.Begin(_gpu);
         DrawTextures(_gpu);
         for (int i = 0; i < _frosts.Count; i++)
             _frosts[i].Look(this, _gpu);
@@ -256,9 +257,11 @@ public sealed class Renderer(App app) : IDisposable
         _painter.Tracks = null;
         surface.Present(isAnew ? null : _tracks.FindMoved());
         _painter.SwitchOffFailed();
+        _painter.CloseUps.End();
         if (_isUntidy)
         {
             Prints.LetGo(patience: 0);
+            _painter.CloseUps.LetGo(patience: 0);
             _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
             _isUntidy = false;
         }

@@ -24,5 +24,11 @@ public abstract class Texture : IDisposable
     /// <summary>A piece of a texture. Its image may reach a little further than the area for which it is there.</summary>
     /// <param name="Area">What it shows of the texture, from the upper left corner.</param>
     /// <param name="Origin">Where the upper left pixel of the image lies in the texture.</param>
-    internal readonly record struct Tile(SKImage Image, SKRectI Area, SKPointI Origin);
+    /// <param name="Zoom">How many times as large as the texture the image is.</param>
+    internal readonly record struct Tile(SKImage Image, SKRectI Area, SKPointI Origin, int Zoom = 1)
+    {
+        /// <summary>Where a part of the texture lies on the image.</summary>
+        public SKRect Find(SKRect part) =>
+            SKRect.Create((part.Left - Origin.X) * Zoom, (part.Top - Origin.Y) * Zoom, part.Width * Zoom, part.Height * Zoom);
+    }
 }

@@ -44,6 +44,22 @@ readonly record struct Tones(float Power, float Factor)
         Parallel.For(0, from.Height, y => Print(Row(from, y), Row(to, place.Y + y)[place.X..], tones, low, high));
     }
 
+    /// <summary>A small image in these tones, in place of the coloured one.</summary>
+    public SKImage? Print(SKImage? image)
+    {
+        if (image == null)
+            return null;
+        using (image)
+        {
+            using var print = new SKBitmap(image.Info);
+            using SKPixmap from = image.PeekPixels(),
+                to = print.PeekPixels();
+            Print(from, to, default);
+            print.SetImmutable();
+            return SKImage.FromBitmap(print);
+        }
+    }
+
     /// <summary>It runs once for a picture, and so must be fast at once.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Print(Span<uint> from, Span<uint> to, byte[] tones, uint low, uint high)

@@ -47,6 +47,8 @@ sealed class Stage : IDisposable
         return renderer;
     }
 
+    public void Run(int frames) => _host.Run(frames);
+
     public SKBitmap Shoot() => _host.Picture();
 
     /// <summary>The colour that shows at a place of the world.</summary>

@@ -19,6 +19,11 @@ public sealed class SharedPicture : IDisposable
         var (image, covers) = Open();
         Image = new(File.Image, First(image, () => Open().Image));
         Covers = new(File.Shapes, First(covers, () => Open().Covers));
+        if (File.Drawing != null)
+        {
+            var original = new Original(File, _image, _shapes);
+            (Image.CloseUp, Covers.CloseUp) = (original.Draw, original.DrawCover);
+        }
         Table = new(File);
         Sprites = File.Sprites is { } sprites ? bag.Load<Texture>(sprites) : null;
     }

@@ -1,0 +1,56 @@
+using Roamly.Illustration;
+using SkiaSharp;
+
+namespace Code.Logic;
+
+/// <summary>
+/// The drawing of which a picture was made. Its parts can be drawn again for whoever looks closely, on any thread. All that this
+/// takes is set up when somebody does so for the first time.
+/// </summary>
+public sealed class Original(PictureFile file, Func<byte[]> image, Func<byte[]> shapes)
+{
+    const int Zoom = PictureTexture.Zoom;
+
+    readonly Lazy<Picture> _scene = new(() => Picture.Read(file.Drawing!));
+    readonly Lazy<Gist> _gist = new(() => new(image()));
+    readonly Lazy<SKImage> _masks = new(() => ReadMasks(shapes()));
+
+    readonly Dictionary<PixelRect, PixelPoint> _covers = file
+        .Places.Select(place => place.Cover)
+        .Concat(file.Moving.Select(moving => moving.Cover))
+        .OfType<CoverPart>()
+        .ToDictionary(cover => cover.Area, cover => cover.Corner);
+
+    /// <summary>
+    /// A part with one more pixel on each side. Nothing, if it does not look like the picture: that may be newer than the program, or
+    /// was drawn by another kind of processor.
+    /// </summary>
+    public SKImage? Draw(SKRectI part)
+    {
+        using var drawn = _scene.Value.Draw(SKRect.Inflate(part, 1, 1), Zoom);
+        if (!_gist.Value.IsIn(drawn, part))
+            return null;
+        drawn.SetImmutable();
+        return SKImage.FromBitmap(drawn);
+    }
+
+    /// <summary>A cover, by its area among the shapes.</summary>
+    public SKImage DrawCover(SKRectI area)
+    {
+        var corner = _covers[new(area.Left, area.Top, area.Width, area.Height)];
+        using var drawn = _scene.Value.Draw(SKRect.Create(corner.X, corner.Y, area.Width, area.Height), Zoom);
+        using (var canvas = new SKCanvas(drawn))
+        {
+            using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            canvas.DrawImage(_masks.Value, area, drawn.Info.Rect, new SKSamplingOptions(SKCubicResampler.Mitchell), cut);
+        }
+        drawn.SetImmutable();
+        return SKImage.FromBitmap(drawn);
+    }
+
+    static SKImage ReadMasks(byte[] file)
+    {
+        using var grey = SKBitmap.Decode(file);
+        return SKImage.FromPixelCopy(grey.Info.WithColorType(SKColorType.Alpha8), grey.GetPixels(), grey.RowBytes);
+    }
+}

@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace Roamly.Engine.Tests;
+
+public sealed class CloseUpTests : IDisposable
+{
+    readonly Stage _stage = new();
+
+    public void Dispose() => _stage.Dispose();
+
+    /// <summary>On the left of the picture a close-up can be drawn, on the right not. A thing lies on each side.</summary>
+    [Fact]
+    public void From_near_a_picture_gets_sharp_and_things_only_where_it_does()
+    {
+        using var picture = Stage.Picture(4096, 256, static canvas => canvas.Clear(SKColors.Blue));
+        using var thing = Stage.Picture(16, 16, static canvas => canvas.Clear(SKColors.Yellow));
+        picture.CloseUp = part => part.Left < 2048 ? Sharp(part, SKColors.Red) : null;
+        thing.CloseUp = part => Sharp(part, SKColors.Lime);
+        var shown = Stage.Put(new(picture, pixelsPerUnit: 1), 0, 0);
+        foreach (int x in (int[])[-20, 20])
+            Stage.Put(new(thing, pixelsPerUnit: 1), x, 0, order: 1).Transform.SetParent(shown.Transform);
+        Assert.Equal([SKColors.Blue, SKColors.Yellow, SKColors.Yellow, SKColors.Blue], Look(1));
+        // The other processors have a scene to open first.
+        Assert.Equal([SKColors.Blue, SKColors.Yellow, SKColors.Yellow, SKColors.Blue], Look(2));
+        _stage.Run(60);
+        Assert.Equal([SKColors.Red, SKColors.Lime, SKColors.Yellow, SKColors.Blue], Look(2));
+        Assert.Equal([SKColors.Blue, SKColors.Yellow, SKColors.Yellow, SKColors.Blue], Look(1));
+
+        SKColor[] Look(int scale)
+        {
+            shown.Transform.LocalScale = new(scale, scale, 1);
+            using var seen = _stage.Shoot();
+            return [.. new[] { -6, -20, 20, 6 }.Select(x => seen.GetPixel(seen.Width / 2 + x * scale, seen.Height / 2))];
+        }
+    }
+
+    static SKImage Sharp(SKRectI part, SKColor colour)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((part.Width + 2) * 2, (part.Height + 2) * 2));
+        surface.Canvas.Clear(colour);
+        return surface.Snapshot();
+    }
+}
