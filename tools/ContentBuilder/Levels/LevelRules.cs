@@ -75,6 +75,17 @@ static class LevelRules
             );
     }
 
+    /// <summary>Most things have an owner or are half behind something.</summary>
+    public static void ReportFree(IReadOnlyList<HiddenItem> items, LevelRecipe recipe)
+    {
+        var free = items.Where(item => item.IsFree).ToArray();
+        if (items.Count >= 30)
+            Console.WriteLine(
+                $"{recipe.ID}: {free.Length} of {items.Count} things stand wholly free: "
+                    + string.Join(", ", free.Select(item => $"{item.Kind.Name} {item.Spot.Foot.X:F0} {item.Spot.Foot.Y:F0}"))
+            );
+    }
+
     static bool IsIn(PixelRect part, PixelRect area) =>
         SKRectI.Create(part.X, part.Y, part.Width, part.Height).Contains(SKRectI.Create(area.X, area.Y, area.Width, area.Height));
 

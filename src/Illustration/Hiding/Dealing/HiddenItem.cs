@@ -36,6 +36,9 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
         spot.Holder is Holder.Arms or Holder.UnderArm
         || spot is { Holder: Holder.None, Surface: Surface.Ground } && visible >= Whole;
 
+    /// <summary>Does it stand wholly free, so that whoever sweeps roofs, boats and lawns finds it? What has an owner does not.</summary>
+    public bool IsFree => Spot.Holder is (Holder.None or Holder.Top) && Visible >= .94f;
+
     /// <summary>How it is hidden.</summary>
     public Way Way =>
         Spot.Holder != Holder.None ? Way.Held
