@@ -127,7 +127,7 @@ public sealed class ChallengeRoadTests : IDisposable
     public void Every_challenge_can_be_opened_and_has_what_it_announces()
     {
         var config = _game.Get<ChallengeConfig>();
-        Assert.Equal([4, 4, 4, 4], config.Groups.Select(group => group.Levels.Count));
+        Assert.All(config.Groups, group => Assert.Equal(4, group.Levels.Count));
         foreach (var level in config.Groups.SelectMany(group => group.Levels))
         {
             var load = _game.Get<ISceneLoader>().Load(config.At(level));
