@@ -33,7 +33,12 @@ static class Themes
             Sections =
             [
                 new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a b a c", 0.72, "marimba shine guitar bass bells"),
-                new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a~ b a~ c", 0.85, "marimba shine second guitar bass shaker drum bells"),
+                new(
+                    "G | Em7 | Cmaj7 | D | G | Bm7 | C D | G",
+                    "a~ b a~ c",
+                    0.85,
+                    "marimba shine second guitar bass shaker drum bells"
+                ),
                 new("Em | C | G | D/F# | Em | C | Am7 | D7", "m n m o", 0.78, "whistle shine guitar bass pad"),
                 new("G | Em7 | Cmaj7 | D | G | Bm7 | C D | G", "a b~ d c", 0.82, "marimba shine guitar bass shaker drum bells"),
                 new("C | G/B | Am7 | D7sus D7", "", 0.6, "strum bass pad bells"),
