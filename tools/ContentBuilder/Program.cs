@@ -112,7 +112,11 @@ void Levels(string name, string folder)
 
 void Small(string picture, string folder)
 {
-    var jobs = new ContentPlan(repository).Jobs();
+    var plan = new ContentPlan(repository);
+    foreach (var (last, level, complaint) in DailyRepeats.Find(plan.Daily))
+        if (last.Picture.Name == picture || level.Picture.Name == picture)
+            Console.WriteLine(complaint.Message);
+    var jobs = plan.Jobs();
     var small =
         jobs.OfType<SmallLevelsJob>().FirstOrDefault(job => job.Picture.Name == picture)
         ?? throw new ContentError(SmallLevels.Daily, 1, $"No small level plays in a picture called '{picture}'.");
