@@ -25,8 +25,8 @@ enum LevelName
     DailyZoo,
     DailyWoman,
     DailyFrance,
-    DailyMega,
-    DailyUltra,
-    DailyUltraMega,
-    DailyMegaUltra,
+    MEGA_BULLSHIT,
+    ULTRA_BULLSHIT,
+    ULTRA_MEGA_BULLSHIT,
+    MEGA_ULTRA_BULLSHIT,
 }
