@@ -69,6 +69,15 @@ public sealed partial class Pen
         Tell(Holder.Window, new(box.MidX, box.Bottom + BelowSill), size, opening);
     }
 
+    /// <summary>Draws somebody or something that has no room for anything else.</summary>
+    public void Occupied(Action draw)
+    {
+        var all = listener;
+        listener = null;
+        draw();
+        listener = all;
+    }
+
     /// <summary>Hears of all water, in pixels of the picture.</summary>
     internal Action<SKPath>? Floods { get; init; }
 

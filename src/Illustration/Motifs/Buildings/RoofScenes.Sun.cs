@@ -573,7 +573,9 @@ static partial class RoofScenes
         {
             var colours = Hues("#f7d0d8 #fff2c4 #c8e8dc #d4d0f2");
             for (int i = 0; i < 25; i++)
-                pen.Fill(Rounded(i % 5 * 23.4f, i / 5 * 23.4f, 23.4f, 23.4f, 0), colours[(i % 5 + i / 5 * 3) % 4], 1.5f, 0);
+                pen.Flat(Rounded(i % 5 * 23.4f, i / 5 * 23.4f, 23.4f, 23.4f, 0), colours[(i % 5 + i / 5 * 3) % 4]);
+            for (int i = 0; i < 6; i++)
+                pen.Line($"M{i * 23.4f} 0 V117 M0 {i * 23.4f} H117", pen.InkFor(colours[0]), i % 5 == 0 ? 2.6f : 1.6f);
             pen.Line("M20 98 L62 34 M32 105 L74 41 M27 88 l12 8 M37 73 l12 8 M47 58 l12 8 M56 44 l12 8", "#a8693a", 4);
             pen.Rod("M100 12 Q72 18 84 36 T92 62 T82 88 T98 106", "#58a050", 7);
             pen.Oval(100, 11, 7, 6, "#58a050", 1.8f, 2);

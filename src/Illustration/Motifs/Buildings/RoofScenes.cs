@@ -109,7 +109,8 @@ static partial class RoofScenes
             pen.Oval(13, -8, 5, 4, "#fff6e6", 1.4f, 0);
             pen.Shape("M-7 -12 Q-10 -27 1 -28 Q12 -27 9 -12 Z M9 -22 L17 -27", "#8fa6b8", 1.7f, 3);
         });
-        Person(stage, x + .55f, y + .35f, z, dice, Act.Crouch, true);
+        // Nobody sits between us and the tea.
+        Person(stage, x, y + .72f, z, dice, Act.Lounge, false);
         stage.Offer(x - .75f, y + .45f, z, Surface.Roof);
     }
 

@@ -114,13 +114,19 @@ static class TeaTower
         stream.IsPerson = true;
     }
 
+    static readonly Pose BelowUmbrella = new(new(-10, 24), new(19, -3))
+    {
+        Nod = -6,
+        Mood = Mood.Happy,
+        HoldsBehind = (pen, grip) => pen.Line($"M{grip.Far.X} {grip.Far.Y + 9} L17 -42", pen.Theme.Ink, 3),
+    };
+
     static void Umbrella(Tableau yard, float aside, float below)
     {
         int seed = yard.Dice.Seed();
         yard.Stand(aside, below, 2.6f, 60, .24f, pen =>
         {
-            People.Draw(pen, new Dice(seed), Act.Wave, 1);
-            pen.Line("M20 -88 V-116", pen.Theme.Ink, 3);
+            People.Draw(pen, new Dice(seed), BelowUmbrella);
             pen.Shape(
                 "M-24 -108 Q-18 -138 14 -140 Q46 -138 52 -108 Q42 -115 33 -108 Q24 -115 14 -108 Q4 -115 -5 -108 Q-14 -115 -24 -108 Z",
                 pen.Repainted("An umbrella has another colour", Hex("#2b8f9c"), 14, -124),
