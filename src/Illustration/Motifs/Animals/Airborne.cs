@@ -33,23 +33,27 @@ static class Airborne
     public static void Carpet(Stage stage, float x, float y, float z, Dice dice)
     {
         int rider = dice.Seed();
-        stage.Stand(x, y, z, .5f, 1.7f, halfWidth: 84, shadow: 0, pen =>
+        var carpet = stage.Stand(x, y, z, .5f, 1.7f, halfWidth: 84, shadow: 0, pen =>
         {
-            for (int i = -3; i < 4; i++)
-                pen.Line($"M{i * 19} {-11 - Math.Abs(i)} v12", "#f2c14a", 3.4f);
-            pen.Shape("M-72 -14 Q-40 -2 0 -8 Q40 -2 72 -14 L62 -26 Q30 -16 0 -22 Q-30 -16 -62 -26 Z", "#b8434f", 2.3f, 4);
-            pen.Line("M-64 -18 Q-36 -8 0 -14 Q36 -8 64 -18", "#f2c14a", 3);
-            pen.Moved(0, -12, () => People.Draw(pen, new Dice(rider), Act.Cheer, .7f));
-            pen.Shape("M-17 -26 Q0 -36 17 -26 Q20 -14 0 -14 Q-20 -14 -17 -26 Z", "#3f6f9a", 2, 3);
+            for (int i = 0; i < 6; i++)
+                pen.Line($"M{-66 + i * 6} {-16 + i * 5} l-8 4 M{32 + i * 6} {-34 + i * 5} l9 -3", "#f2c14a", 2.4f);
+            pen.Shape("M-68 -16 Q-32 -28 -6 -22 Q16 -16 32 -36 L68 -6 Q46 12 16 6 Q-12 -2 -34 14 Z", "#b8434f", 2.3f, 5);
+            pen.Line("M-54 -14 Q-28 -21 -5 -15 Q18 -9 34 -25 L54 -7 Q42 2 18 -2 Q-12 -9 -33 4 Z", "#f2c14a", 3);
+            pen.Moved(-6, 0, () => People.Draw(pen, new Dice(rider), Act.Lounge, .84f));
         });
+        carpet.Shadow = pen => Shading.Round(pen, x, y, .6f, .2f);
+        carpet.Widen(0, 0, 0, z * View.Up + 16);
     }
 
-    /// <summary>A kite that got away.</summary>
+    /// <summary>A kite that got away, with its string and the reel.</summary>
     public static void Kite(Stage stage, float x, float y, float z, Dice dice)
     {
         var colour = dice.Pick(Hues("#e2574f #4f8fc0 #7a6ab8"));
         stage.Stand(x, y, z, .3f, 2.4f, halfWidth: 50, shadow: 0, pen =>
         {
+            pen.Line("M0 -92 Q-30 -44 -34 -20 T-38 4", pen.Theme.Ink, 1.7f);
+            pen.Rod("M-46 1 L-30 5", "#c08a52", 3.4f);
+            pen.Rect(-43, -2, 10, 9, "#e8604a", 2, 1.6f, 1);
             pen.Line("M0 -50 Q14 -34 0 -20 T0 8", pen.Theme.Ink, 2);
             foreach (float bow in new[] { -34f, -16f, 2f })
                 pen.Shape($"M-11 {bow - 6} L0 {bow} L11 {bow - 6} V{bow + 6} L0 {bow} L-11 {bow + 6} Z", "#f4c04a", 1.7f, 0);

@@ -145,7 +145,7 @@ static partial class RoofScenes
         });
         for (int i = 0; i < 5; i++)
             Animals.Pigeon(stage, x - .6f + i * .33f, y + .15f + i % 2 * .4f, z, dice);
-        Person(stage, x + .75f, y + .1f, z, dice, Act.Basket, true);
+        People.Add(stage, x + .75f, y + .1f, z, dice, Act.Basket, toLeft: true).Shift(20);
         stage.Offer(x - .95f, y - .45f, z, Surface.Roof);
     }
 

@@ -51,7 +51,7 @@ static class CamelQueue
         for (int i = 0; i < 6; i++)
             road.Stand(-48 - i * 20, -2 - i % 2 * 6 - i * 13, .5f, 16, .12f, Gosling);
         road.Person(74, 62, Act.Pull, left: true);
-        road.Person(0, 88, Act.Point, size: .72f);
+        road.Person(0, 88, Act.Point, size: .72f).Shift(-58, 4);
         road.Offer(44, -36);
     }
 

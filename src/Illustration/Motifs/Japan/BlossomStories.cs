@@ -38,8 +38,8 @@ static class BlossomStories
                     pen.Moved(30 + i * 17, -50 - i * 5.4f - (i % 2 == 0 ? 0 : 4), () =>
                         People.Draw(pen, new Dice(children[i]), i == 6 ? Act.Cheer : Act.Sit, .62f, toLeft: true)
                     );
-                pen.Moved(-112, -8, () => Cast.Draw(pen, new Dice(champion), wrestler));
                 pen.Rod("M-150 2 L150 -86", "#d9a05c", 8);
+                pen.Moved(-112, -8, () => Cast.Draw(pen, new Dice(champion), wrestler));
             })
             .Widen(10, 40, 10, 6);
         People.Add(stage, x + 1.2f, y + .9f, 0, dice, Act.Phone, 1, away: true);
@@ -133,21 +133,21 @@ static class BlossomStories
                 }
             }));
         var master = new Role(
-            new Pose(Point(16, 14), Point(22, 2))
+            new Pose(Point(21, 19), Point(25, 5))
             {
                 Turned = Turned.Side,
                 Lean = 13,
                 NearFoot = Point(-10, 0),
                 FarFoot = Point(9, 0),
+                Holds = (pen, grip) => pen.Moved(grip.Near.X, grip.Near.Y, 1, 1, false, () =>
+                    {
+                        pen.Shape("M-10 38 H13 Q14 56 3 74 Q-10 56 -10 38 Z", "#3a3444", 2.1f, 3);
+                        pen.Rod("M1 -44 L1 40", "#c08a52", 7);
+                    }),
             }
         )
         {
             Woman = false,
-            Behind = (pen, _) =>
-            {
-                pen.Rod("M36 -96 L44 -22", "#c08a52", 7);
-                pen.Shape("M32 -28 L56 -24 Q54 -6 44 8 Q32 -8 32 -28 Z", "#3a3444", 2.1f, 3);
-            },
         };
         Cast.Add(stage, x + .55f, y + .2f, 0, dice, master, halfWidth: 80);
         stage.Stand(x + 1.45f, y - 1.15f, 0, .16f, .7f, halfWidth: 40, shadow: .16f, pen =>
@@ -197,9 +197,9 @@ static class BlossomStories
                 pen.Shape("M33 -36 Q24 -44 20 -36 Q26 -30 33 -32 Z", coat, 1.7f, 1);
                 pen.Oval(-28, -40, 4.4f, 4.4f, "#fff4e4", 1.5f, 0);
                 pen.OfferTop(new(-6, -44), .56f);
-            });
-        People.Add(stage, x + .75f, y, 0, dice, Act.Bend, 1, toLeft: true);
-        People.Add(stage, x + 1.4f, y - .35f, 0, dice, Act.Phone, 1, toLeft: true);
+            }).Shift(i == 1 ? -48 : i * 15, i * -3);
+        People.Add(stage, x + .75f, y, 0, dice, Act.Bend, 1, toLeft: true).Shift(49);
+        People.Add(stage, x + 1.4f, y - .35f, 0, dice, Act.Phone, 1, toLeft: true).Shift(60);
         stage.Offer(x - 1, y - .8f, 0);
     }
 

@@ -89,15 +89,22 @@ static class TeaHarvest
             pen.Line("M-8 -101 l5 5 m0 -5 l-5 5 M4 -101 l5 5 m0 -5 l-5 5 M-6 -90 Q0 -86 7 -91", pen.Theme.Ink, 1.8f);
             pen.Shape("M-32 -104 L0 -128 L32 -104 Q0 -96 -32 -104 Z", "#e8c98a", 2.1f, 4);
             foreach (
-                var (dx, dy, left) in new[] { (-40f, -85f, false), (-22f, -85f, false), (36f, -85f, true), (2f, -127f, true) }
+                var (dx, dy, left) in new[] { (-42f, -88f, false), (41f, -88f, true), (2f, -128f, true), (-30f, -2f, false) }
             )
-                pen.Moved(dx, dy, 1, 0, left, () =>
-                {
-                    pen.Shape("M-12 -4 Q-4 -14 5 -11 Q8 -17 13 -13 L17 -10 L12 -9 Q9 0 0 0 Q-7 0 -12 -4 Z", "#7a5a48", 1.6f, 2);
-                    pen.Flat(Ellipse(10, -12, 1.3f, 1.4f), pen.Theme.Ink);
-                });
+                pen.Moved(dx, dy, 1, 0, left, () => Sparrow(pen));
         });
         People.Add(stage, x + 1.6f, y, 0, dice, Act.Watch, 1, toLeft: true);
+    }
+
+    static void Sparrow(Pen pen)
+    {
+        pen.Line("M-2 0 v4 M3 0 v4", "#c8704a", 1.6f);
+        pen.Shape("M-7 -5 L-21 -2 L-19 -8 L-8 -12 Z", "#5f4030", 1.5f, 0);
+        pen.Shape("M-11 -8 Q-9 -18 3 -17 Q13 -16 11 -7 Q8 1 0 1 Q-8 1 -11 -8 Z", "#f0dcc0", 1.7f, 2);
+        pen.Shape("M-11 -8 Q-9 -18 3 -17 L8 -13 Q4 -4 -9 -5 Z", "#9a6440", 1.5f, 1);
+        pen.Oval(8, -17, 7, 6.6f, "#8a5230", 1.6f, 1);
+        pen.Shape("M14 -19 L21 -16 L14 -13.5 Z", "#f2b53e", 1.2f, 0);
+        pen.Oval(10.4f, -18, 1.9f, 2.2f, "#2a2028", 0, 0);
     }
 
     static void TeaBreak(Stage stage, float x, float y, Dice dice)
