@@ -59,13 +59,11 @@ static class IslandFishing
             People.Add(stage, quay - .35f, y + i * .75f, 0, dice, Act.Fish, 1, toLeft: false);
             Bucket(stage, quay - .85f, y + i * .75f + .1f);
         }
-        Cast.Add(stage, quay - .45f, y + 2.3f, 0, dice, new Role(Proud) { Size = .74f, Before = Catch }, halfWidth: 70);
+        Cast.Add(stage, quay - .45f, y + 2.3f, 0, dice, new Role(Poses.HandsUp) { Size = .74f, Before = Catch }, halfWidth: 70);
         Animals.Cat(stage, quay - 1.15f, y + .4f, 0, dice);
     }
 
-    static readonly Pose Proud = new(new(-20, -26), new(20, -26)) { Turned = Turned.Front };
-
-    static void Catch(Pen pen, Look look)
+        static void Catch(Pen pen, Look look)
     {
         pen.Shape(
             "M-58 -114 Q-36 -136 4 -132 Q36 -130 50 -116 L66 -130 Q62 -114 66 -100 L50 -112 Q34 -98 2 -98 Q-36 -96 -58 -114 Z",
@@ -142,15 +140,15 @@ static class IslandFishing
         if (!stage.Plot.TakeAround(x, y, .8f, .6f))
             return;
         stage.Plot.Mark(x - .7f, y - 1.5f, x + 1, y);
-        var shirt = new Role(new Pose(Point(-20, -24), Point(20, -22)) { Turned = Turned.Front })
+        var shirt = new Role(Poses.HandsUp)
         {
             Woman = false,
             Bathing = true,
             Before = (pen, _) =>
             {
                 pen.Shape("M-13 -78 Q0 -82 13 -78 Q12 -52 0 -44 Q-12 -52 -13 -78 Z", "#d8d2d0", 1.9f, 4);
-                pen.Rod("M21 -88 L27 -138", "#a8734a", 3);
-                pen.Shape("M27 -136 Q44 -142 62 -132 L56 -122 L63 -112 Q42 -118 25 -112 Z", "#fffaf0", 1.9f, 3);
+                pen.Rod("M17 -108 L27 -146", "#a8734a", 3);
+                pen.Shape("M27 -146 Q44 -152 62 -142 L56 -132 L63 -122 Q42 -128 23 -124 Z", "#fffaf0", 1.9f, 3);
             },
         };
         Cast.Add(stage, x, y, 0, dice, shirt, halfWidth: 72, height: 2.5f);

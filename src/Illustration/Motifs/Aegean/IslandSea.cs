@@ -20,7 +20,7 @@ static class IslandSea
     }
 
     static readonly Wardrobe Swimwear = new([Garment.Dress], [Garment.Shorts], [Hat.None]);
-    static readonly Pose Reaching = new(new(-20, -26), new(20, -28)) { Turned = Turned.Front },
+    static readonly Pose Reaching = Poses.HandsUp,
         Throwing = new(new(-14, 10), new(20, -22)) { Lean = 6, Nod = -6 },
         Seated = new(new(10, 14), new(16, 6)) { Nod = 3 },
         Serving = new(new(-8, 20), new(24, -25)) { Arms = 1.35f, Holds = Carried.Tray };

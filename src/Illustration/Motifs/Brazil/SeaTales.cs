@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>What is told about the bay. Most of it is true.</summary>
 static class SeaTales
 {
-    static readonly Pose Fleeing = new(Point(-20, -26), Point(20, -28)) { Turned = Turned.Front },
+    static readonly Pose Fleeing = Poses.HandsUp,
         Lazy = new(Point(-14, 12), Point(18, 8)) { Turned = Turned.Half, Lean = -8 };
 
     static void Wader(Tableau sea, float aside, float below, Role role, bool left, float depth = 56)

@@ -83,7 +83,7 @@ static class DunePastimes
         place.Stand(0, 0, 3.8f, 46, .22f, pen =>
         {
             People.Draw(pen, new Dice(seed), Act.Wave, .74f);
-            pen.Rod($"M15 -72 Q{x + 12} {y * .62f} {x} {y}", "#f2dcae", 2.2f);
+            pen.Rod($"M19 -72 Q{x + 12} {y * .62f} {x} {y}", "#f2dcae", 2.2f);
         });
     }
 }

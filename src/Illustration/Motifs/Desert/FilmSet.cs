@@ -188,7 +188,7 @@ static class FilmSet
         set.Stand(aside, below, 2.8f, 130, .22f, pen =>
         {
             People.Draw(pen, new Dice(seed), Act.Cheer, 1, toLeft: true);
-            pen.Rod("M30 -92 L-84 -138", Iron, 3.4f);
+            pen.Rod("M38 -111 L-84 -136", Iron, 3.4f);
             pen.Shape("M-116 -146 Q-102 -158 -84 -146 Q-78 -128 -94 -124 Q-118 -126 -116 -146 Z", "#b5a89a", 2, 4);
         }).IsPerson = true;
     }

@@ -25,14 +25,14 @@ static class ParkStories
                     (0f, -212f),
                 };
                 foreach (var (px, py) in knots)
-                    pen.Line($"M{px} {py + 22} Q{px * .4f} -190 6 -176", pen.Theme.Ink, 1.4f);
+                    pen.Line($"M{px} {py + 22} Q{px * .4f} -190 19 -161", pen.Theme.Ink, 1.4f);
                 for (int i = 0; i < knots.Length; i++)
                 {
                     var (px, py) = knots[i];
                     pen.Oval(px, py, 20, 24, colours[i % 6], 2.1f, 5);
                     pen.Line($"M{px - 9} {py - 9} q2 -6 7 -8", SKColors.White.Fade(.8f), 3);
                 }
-                pen.Moved(0, -96, () => People.Draw(pen, new Dice(child), Act.LookUp, .76f));
+                pen.Moved(0, -96, () => People.Draw(pen, new Dice(child), Act.Steer, .76f));
             })
             .IsPerson = true;
         People.Add(stage, x - .5f, y + .4f, 0, dice, Act.Cheer, 1, toLeft: false);

@@ -73,7 +73,7 @@ static class Bystanders
         var aim = spectacle.Aim;
         bool away = pose.Turned is Turned.Back or Turned.HalfBack,
             turned = MathF.Abs(aim.X) > 24 && toLeft != aim.X < 0,
-            free = spectacle.IsFree && pose.Hip > 40.5f && MathF.Abs(pose.Lean) < 10 && pose.HoldsBehind == null;
+            free = spectacle.IsFree && pose.Hip > 40.5f && MathF.Abs(pose.Lean) < 10 && pose is { HoldsBehind: null, Act: not Act.Steer };
         bool handsFull = pose.Holds != null && pose.Act is not (Act.Phone or Act.Eat or Act.Read),
             inArms = pose.Act is Act.Talk or Act.Watch || pose is { Near.X: > -4 and < 7, Far: { X: > 0, Y: > 0 } };
         // Who looks the other way goes on with what he does, unless he can turn.

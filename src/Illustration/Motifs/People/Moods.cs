@@ -37,7 +37,7 @@ static class Moods
         {
             Act.Cheer or Act.Dance or Act.Throw or Act.Wave or Act.Skate => Merry,
             Act.Talk => Chatting,
-            Act.Point or Act.Watch or Act.LookUp => Looking,
+            Act.Point or Act.Watch or Act.LookUp or Act.Steer => Looking,
             Act.Push or Act.Pull or Act.Hammer or Act.Box or Act.Lift or Act.Climb or Act.Bend or Act.Row => Labouring,
             Act.Music or Act.Fiddle or Act.Tray or Act.OnHead or Act.Paint => Performing,
             Act.Eat or Act.SitEat => Enjoying,

@@ -133,8 +133,8 @@ public static class Airport
             {
                 foreach (float side in new[] { -1f, 1 })
                 {
-                    pen.Rod($"M{side * 20} -100 L{side * 25} -124", "#4a4452", 3);
-                    pen.Oval(side * 27, -134, 11, 13, "#ef7f3f", 2, 2);
+                    pen.Rod($"M{side * 18} -112 L{side * 24} -136", "#4a4452", 3);
+                    pen.Oval(side * 26, -146, 11, 13, "#ef7f3f", 2, 2);
                 }
                 People.Draw(pen, new Dice(seed), Act.Cheer, 1, coat: Hex("#f6e03e"));
             })

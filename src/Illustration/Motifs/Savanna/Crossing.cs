@@ -28,10 +28,10 @@ public static class Crossing
             .Stand(x, y, 0, .25f, 2.9f, halfWidth: 60, shadow: .24f, pen =>
             {
                 People.Draw(pen, new Dice(seed), Act.Wave, 1.05f, toLeft: true, coat: Hex("#5f7f4c"));
-                pen.Rod("M-20 -96 L-23 -132", "#fff2da", 4);
-                pen.Oval(-24, -148, 20, 20, "#fffaf0", 2.3f, 0);
-                pen.Oval(-24, -148, 15, 15, "#e2413f", 1.4f, 0);
-                pen.Rect(-34, -152, 20, 7, "#fffaf0", 1, 0, 0);
+                pen.Rod("M-27 -97 L-29 -132", "#fff2da", 4);
+                pen.Oval(-30, -148, 20, 20, "#fffaf0", 2.3f, 0);
+                pen.Oval(-30, -148, 15, 15, "#e2413f", 1.4f, 0);
+                pen.Rect(-40, -152, 20, 7, "#fffaf0", 1, 0, 0);
             })
             .IsPerson = true;
     }
