@@ -127,6 +127,22 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal("quay", Played);
     }
 
+    [Fact]
+    public void A_scene_that_fails_when_another_one_is_wanted_already_troubles_nobody()
+    {
+        _faults["Game"] = "content";
+        var load = _loader.Load(Quay(SceneLoader.Name.Game));
+        _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
+        // The curtain is drawn anew for this window, and the scene behind it fails meanwhile.
+        _host.App.Screen.Resize(1920, 1080);
+        load = _loader.Load(Quay(SceneLoader.Name.Tutorial));
+        Assert.False(load.IsCompleted);
+        _host.RunUntil(() => load.IsCompleted);
+        _host.Run(60);
+        Assert.Equal("Tutorial", Assert.Single(_host.App.World.Scenes.Loaded).Name);
+        Assert.Empty(Questions);
+    }
+
     [Theory]
     [InlineData("installer")]
     [InlineData("content")]

@@ -32,6 +32,20 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("roamly://play?ID=no_market&Mode=Game")]
+    public void The_last_link_holds_that_comes_before_the_first_scene_is_there(string first)
+    {
+        _host.App.Computer.LaunchAddress = first;
+        FirstTrip.Take();
+        RoamlyGame.Start();
+        _host.RunUntil(() => Find<SceneContext>() != null);
+        Assert.NotNull(Find<BootScreen>());
+        _host.App.Computer.Call("roamly://play?ID=it_harbour&Mode=Game");
+        _host.RunUntil(() => Find<SceneContext>()?.Container.ResolveAll<PlaceRequest>() is [{ Level.ID: "it_harbour" }]);
+    }
+
+    [Theory]
     [InlineData("no room")]
     [InlineData("a damaged save")]
     public void Players_hear_what_they_must_know_of_their_saves(string trouble)

@@ -83,7 +83,7 @@ public sealed partial class SceneLoader(
         }
         catch (Exception error)
         {
-            await RecoverAsync(scene, request, error);
+            await RecoverAsync(number, scene, request, error);
             return;
         }
         Arrive(alias);
@@ -91,7 +91,7 @@ public sealed partial class SceneLoader(
         void Watch(Initializer initializer)
         {
             initializer.Complete += ready;
-            initializer.Failed += error => RecoverAsync(scene, request, error).Forget();
+            initializer.Failed += error => RecoverAsync(number, scene, request, error).Forget();
         }
     }
 
@@ -154,10 +154,10 @@ public sealed partial class SceneLoader(
     }
 
     /// <summary>Nobody may be left behind a closed curtain: shows the home screen, or asks if even that fails.</summary>
-    async Task RecoverAsync(Name scene, LevelRequest? request, Exception error)
+    async Task RecoverAsync(int number, Name scene, LevelRequest? request, Exception error)
     {
-        // A scene that is left before it was ready ends like this; the next one is on its way.
-        if (error is OperationCanceledException)
+        // A scene that is left before it was ready ends like this. Whatever it was, the player wants another one by now.
+        if (error is OperationCanceledException || number != _requests)
             return;
         Log.Error($"The scene '{scene}' cannot be shown: {error}");
         if (request != null)

@@ -27,6 +27,7 @@ public sealed partial class LoadFirstSceneStep(
     {
         progress?.Report(0);
         contextParentsSetuper.AddParentContainerForScenes(container);
+        string? address = App.Current.Computer.LaunchAddress;
         try
         {
             var level = FindLinkLevel() ?? FindTutorial();
@@ -43,6 +44,9 @@ public sealed partial class LoadFirstSceneStep(
         statistics.TrackStartupComplete();
         PelloqManager.Instance.ApplicationLoaded();
         App.Current.Computer.Called += FollowLink;
+        // Whoever has clicked on another link while the first scene came wants to go there.
+        if (App.Current.Computer.LaunchAddress != address)
+            FollowLink();
         progress?.Report(1);
     }
 
