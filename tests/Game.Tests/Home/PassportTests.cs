@@ -45,7 +45,15 @@ public sealed class PassportTests : IDisposable
             window.ChangeName.End();
         }
         Assert.Equal(("Mira", true), (_game.Get<IProfileNameView>().GetName(), window.ChangeName.Hint!.Object.IsActive));
-        window.Claim.Click();
+
+        // The field asks for a name until there is one.
+        var player = new Traveller(_game);
+        player.Press("Done");
+        _game.Host.Run(60);
+        Assert.True(window.ChangeName.IsEditing);
+        _game.Host.App.RawInput.Report(new(RawKind.Text, Text: "Ada"));
+        player.Press("Done");
         _game.Host.RunUntil(() => _game.Find<ProfileWindowFacade>() == null);
+        Assert.Equal("Ada", _game.Get<IProfileNameView>().GetName());
     }
 }

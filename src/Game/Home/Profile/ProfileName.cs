@@ -33,7 +33,7 @@ public sealed class ProfileName(ILocalization localization, Prefs prefs) : IProf
 
     public void SetName(string? name)
     {
-        if (string.IsNullOrEmpty(name))
+        if (string.IsNullOrWhiteSpace(name))
             return;
         prefs.SetPlayerName(name);
         _name = name;

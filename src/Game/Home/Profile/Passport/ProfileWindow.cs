@@ -18,14 +18,21 @@ public sealed class ProfileWindow(
         texts.Write(facade.LevelCount, "ui_places_visited", progress.GetIter());
         texts.Write(facade.Since, Path.Localization.PassportSince, prefs.GetFirstDay().ToWords(culture.GetCulture()));
         facade.ChangeName.Ended += names.SetName;
-        facade.Claim.Clicked += Close;
+        facade.Claim.Clicked += Finish;
     }
 
     public void Dispose()
     {
         facade.ChangeName.Ended -= names.SetName;
-        facade.Claim.Clicked -= Close;
+        facade.Claim.Clicked -= Finish;
     }
 
-    void Close() => facade.PopUp.Close();
+    /// <summary>Nobody is without a name: who has taken theirs away is asked for one.</summary>
+    void Finish()
+    {
+        if (string.IsNullOrWhiteSpace(facade.ChangeName.Text))
+            facade.ChangeName.Edit();
+        else
+            facade.PopUp.Close();
+    }
 }
