@@ -33,6 +33,7 @@ public interface IPrefs
     bool HasProgression();
     void SetProgression(string text);
     void SetMetaIter(int value);
+    void ClearMetaIter();
     string GetConsumables();
     void SetConsumables(string text);
     string GetDailyRewardData();

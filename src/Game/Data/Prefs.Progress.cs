@@ -37,6 +37,8 @@ partial class Prefs
 
     public void SetMetaIter(int value) => _store.Set("meta_iter", value);
 
+    public void ClearMetaIter() => _store.Delete("meta_iter");
+
     public string GetConsumables() => _store.GetText("consumables");
 
     public void SetConsumables(string text) => _store.Set("consumables", text);

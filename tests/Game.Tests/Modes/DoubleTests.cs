@@ -120,11 +120,14 @@ public sealed class DoubleTests : IDisposable
         Assert.Equal(3, _game.Get<IScrollBar>().Items.Values.Count(cell => ((ItemUI)cell).Look.Count.Text == "2/2"));
     }
 
-    /// <summary>Neither lives nor the journey are touched, and a win is remembered by its round.</summary>
+    /// <summary>Neither lives nor the journey are touched, a win is remembered by its round, and home the journey goes on.</summary>
     [Fact]
     public void Beside_the_journey_pairs_have_their_own_progress()
     {
         var order = _game.Get<CoreConfig>();
+        int reached = order.Progression.Count + 3;
+        _game.Get<IProgress>().SetIter(reached);
+        _game.Get<IAirplane>().SetStartLevelIter(order.Progression.Count);
         var request = order.Beside(order.Progression.Count, _game.Get<GameModes>().For(Mode.Double));
         var load = _game.Get<ISceneLoader>().Load(request);
         _game.Host.RunUntil(() => load.IsCompleted && _game.Get<ICameraReader>().IsInitialize());
@@ -134,7 +137,9 @@ public sealed class DoubleTests : IDisposable
         var own = _game.Get<IDoubleProgress>().GetData("it_harbour");
         Assert.Equal((true, 2, 0), (own.Complete, own.Loop, own.FindItem.Count));
         Assert.False(_game.Get<IProgress>().GetData("it_harbour").Complete);
-        Assert.Equal(0, _game.Get<IProgress>().GetIter());
+        Assert.Equal(reached, _game.Get<IProgress>().GetIter());
+        new Traveller(_game).Press("Collect");
+        _game.Host.RunUntil(() => _game.Find<Pager>()?.CurrentPage == reached);
         Restart();
         Assert.Equal(2, _game.Get<IDoubleProgress>().GetData("it_harbour").Loop);
     }
