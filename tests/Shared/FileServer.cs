@@ -46,6 +46,9 @@ sealed class FileServer : IAsyncDisposable, IDisposable
     /// <summary>After how many bytes of each answer it says nothing as long as this is set.</summary>
     public int? SilentAfter { get; set; }
 
+    /// <summary>After how many bytes of each answer only single ones follow: enough that nobody takes it for silent.</summary>
+    public int? SlowAfter { get; set; }
+
     /// <summary>What it says instead of any file, as a hotel does that wants a name first.</summary>
     public string? Instead { get; set; }
 
@@ -99,11 +102,13 @@ sealed class FileServer : IAsyncDisposable, IDisposable
         int cut = Math.Min(bytes.Length, CutAfter ?? int.MaxValue);
         for (int sent = 0; sent < cut; )
         {
-            int next = Math.Min(piece, Math.Min(cut, SilentAfter ?? int.MaxValue) - sent);
+            int next = Math.Min(piece, Math.Min(cut, SilentAfter ?? SlowAfter ?? int.MaxValue) - sent);
             if (next <= 0)
             {
                 await Task.Delay(10, _end.Token);
-                continue;
+                if (SlowAfter == null)
+                    continue;
+                next = 1;
             }
             await context.Response.Body.WriteAsync(bytes.AsMemory(sent, next));
             await context.Response.Body.FlushAsync();

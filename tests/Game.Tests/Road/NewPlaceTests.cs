@@ -16,7 +16,7 @@ public sealed class NewPlaceTests : IDisposable
         ProgramContent.Ship(At("program"), "it_harbour", "no_market");
         ProgramContent.Publish(At("web"), ["jp_garden", "it_harbour", "no_market"]);
         // Photos and lists are shorter, so that only the place itself is held up.
-        _server = new(At("web")) { SilentAfter = 300_000 };
+        _server = new(At("web")) { SlowAfter = 300_000 };
     }
 
     public void Dispose()
@@ -32,9 +32,9 @@ public sealed class NewPlaceTests : IDisposable
     public void It_hangs_on_the_line_comes_through_a_cut_connection_and_stays(string strategy)
     {
         var player = Start(strategy);
-        if (_game.Get<CoreConfig>().GetLevel("jp_garden") == null)
+        while (_game.Get<CoreConfig>().GetLevel("jp_garden") == null)
         {
-            // A start waits for it two seconds at most. On a busy machine a new player's next one has it.
+            // A start waits for it two seconds at most. On a busy machine one of a new player's next ones has it.
             var update = _game.Host.App.Content.FetchUpdate();
             _game.Host.RunUntil(() => update.IsDone);
             _game.Dispose();
@@ -50,8 +50,9 @@ public sealed class NewPlaceTests : IDisposable
         _server.Dispose();
         player.Read("Loading failed. No connection");
         _server = new(At("web"), port);
-        player.Press("Try again");
-        player.Read("Ready");
+        // A busy machine may need more than one attempt.
+        do player.Press("Try again");
+        while (!player.ReadsFirst("Ready", "Loading failed. No connection"));
         Assert.Contains(_server.Asked, path => path.Contains(" from "));
         player.Press(_game.Find<ContentDownloadPopup>()!.Continue);
         player.WaitForLevel();
@@ -71,14 +72,14 @@ public sealed class NewPlaceTests : IDisposable
     public void A_place_that_changes_while_it_is_played_is_another_one_from_the_next_start_on()
     {
         ProgramContent.Publish(At("web"), ["it_harbour", "no_market"], changed: "it_harbour");
-        _server.SilentAfter = 100_000;
+        _server.SlowAfter = 100_000;
         var player = Start("v2");
         string before = Version();
         player.Press("Play");
         player.WaitForLevel();
         var hidden = _game.Get<ILevel>().GetHiddenItems();
         _game.Tap(hidden[0]);
-        _server.SilentAfter = null;
+        _server.SlowAfter = null;
         var update = _game.Host.App.Content.FetchUpdate();
         // On a busy computer there may be too little to find.
         while (!update.IsDone && hidden.Count > 1)

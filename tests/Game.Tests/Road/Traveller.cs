@@ -22,6 +22,13 @@ sealed class Traveller(PlayedGame game)
     /// <summary>Waits until these words can be read somewhere.</summary>
     public void Read(string words) => Wait(() => FindLabel(words) != null, $"nobody can read \"{words}\"");
 
+    /// <summary>Waits for one of two messages, and says whether it was the first.</summary>
+    public bool ReadsFirst(string words, string others)
+    {
+        Wait(() => Sees(words) || Sees(others), $"nobody can read \"{words}\" or \"{others}\"");
+        return Sees(words);
+    }
+
     public bool Sees(string words) => FindLabel(words) != null;
 
     /// <summary>Waits until these words are gone.</summary>
