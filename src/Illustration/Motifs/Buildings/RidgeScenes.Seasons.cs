@@ -22,10 +22,7 @@ static partial class RidgeScenes
         Thing(stage, roof, middle, .55f, 1.9f, 70, pen => pen.Moved(0, 0, 1, 0, roof.AlongX, () =>
             {
                 pen.Canvas.RotateDegrees(roof.AlongX ? 40 : 34);
-                pen.Rod("M-38 0 H32 Q46 -2 44 -16", "#c08a52", 4);
-                pen.Moved(-16, -8, () => People.Draw(pen, new Dice(guest), Act.Cheer, .7f));
-                pen.Moved(6, -6, () => People.Draw(pen, new Dice(driver), Act.Sit, .74f));
-                pen.Shape("M-36 -14 H34 L30 -5 H-36 Z", wood, 2, 3);
+                WinterThings.Riders(pen, wood, driver, guest);
             })).IsPerson = true;
         Person(stage, roof, middle + .85f, .12f, dice, Act.Cheer, true, .74f);
         Lantern(stage, roof, middle - .6f, .08f);

@@ -3,11 +3,31 @@ namespace Roamly.Illustration;
 /// <summary>The slope of a pitched roof that the viewer sees. Along its ridge, and down from it: 0 is the ridge, 1 the wall.</summary>
 readonly record struct RoofSlope(float X0, float Y0, float X1, float Y1, float Top, float Rise, bool AlongX)
 {
+    /// <summary>Where its edge is: beyond the wall, if the roof is wider than the house.</summary>
+    public float Edge { get; init; } = 1;
+
     public float Length => AlongX ? X1 - X0 : Y1 - Y0;
+
+    float Half => (AlongX ? Y1 - Y0 : X1 - X0) / 2;
+
+    /// <summary>How high the roof is there, on either side of its ridge.</summary>
+    public float Height(float x, float y) =>
+        Top + Rise * (1 - MathF.Abs(AlongX ? y - (Y0 + Y1) / 2 : x - (X0 + X1) / 2) / Half);
+
+    /// <summary>How far along the ridge, and down from it, the roof is that is seen at a point of the picture.</summary>
+    public (float Along, float Down) Under(SKPoint seen)
+    {
+        float aside = (seen.X - Stage.Origin.X) / View.Across,
+            middle = AlongX ? Y0 + Y1 : X0 + X1,
+            below = (seen.Y + (Top + Rise) * View.Up) / View.Down,
+            down = (below + (AlongX ? -aside : aside) - middle) / (2 * Half + Rise * View.Up / View.Down),
+            across = middle / 2 + Half * down;
+        return (AlongX ? across + aside - X0 : across - aside - Y0, down);
+    }
 
     public (float X, float Y, float Z) At(float along, float down)
     {
-        float half = (AlongX ? Y1 - Y0 : X1 - X0) / 2 * down,
+        float half = Half * down,
             z = Top + Rise * (1 - down);
         return AlongX ? (X0 + along, (Y0 + Y1) / 2 + half, z) : ((X0 + X1) / 2 + half, Y0 + along, z);
     }
@@ -137,16 +157,32 @@ static partial class RidgeScenes
     static void Stack(Stage stage, RoofSlope roof, float along, bool free = true)
     {
         var (x, y, ridge) = roof.At(along, 0);
-        float foot = ridge - .3f,
-            head = ridge + .7f;
+        float head = ridge + .7f;
         bool snow = stage.Theme.Snow;
-        stage.Add(x - .3f, y - .3f, foot, x + .3f, y + .3f, head + .12f, margin: 14, pen =>
+        stage.Add(x - .3f, y - .3f, ridge - .3f, x + .3f, y + .3f, head + .12f, margin: 14, pen =>
         {
-            pen.Box(x - .24f, y - .24f, foot, x + .24f, y + .24f, head, "#a85a48");
+            Masonry(pen, roof, x - .24f, y - .24f, x + .24f, y + .24f, head, "#a85a48");
             pen.Box(x - .3f, y - .3f, head, x + .3f, y + .3f, head + .12f, snow ? pen.Theme.SnowColour : Hex("#d9b49a"));
             if (free)
                 pen.OfferTop(pen.At(x + .12f, y + .12f, head + .12f), .64f);
         });
+    }
+
+    /// <summary>An upright box whose walls end where they meet the roof.</summary>
+    internal static void Masonry(Pen pen, RoofSlope roof, float x0, float y0, float x1, float y1, float top, Tone colour, SKColor? lid = null)
+    {
+        SKPoint Foot(float x, float y) => pen.At(x, y, roof.Height(x, y));
+        float ridgeX = roof.AlongX ? x1 : Math.Clamp((roof.X0 + roof.X1) / 2, x0, x1),
+            ridgeY = roof.AlongX ? Math.Clamp((roof.Y0 + roof.Y1) / 2, y0, y1) : y1;
+        SKPoint near = Foot(x1, y1);
+        var left = Polygon(Foot(x0, y1), Foot(ridgeX, y1), near, pen.At(x1, y1, top), pen.At(x0, y1, top));
+        var right = Polygon(near, Foot(x1, ridgeY), Foot(x1, y0), pen.At(x1, y0, top), pen.At(x1, y1, top));
+        var above = Polygon(pen.At(x0, y0, top), pen.At(x1, y0, top), pen.At(x1, y1, top), pen.At(x0, y1, top));
+        pen.Flat(left, colour);
+        pen.Flat(right, pen.Darker(colour));
+        pen.Flat(above, lid ?? pen.Lighter(colour, .35f));
+        foreach (var side in new[] { left, right, above })
+            pen.Stroke(side, pen.InkFor(colour), 2, exact: true);
     }
 
     /// <summary>A chimney, and on it something that has no business there.</summary>
@@ -318,25 +354,26 @@ static partial class RidgeScenes
             var angler = new Role(
                 new Pose(Point(12, 14), Point(18, 10))
                 {
-                    Hip = 20,
-                    NearFoot = Point(18, 7),
-                    FarFoot = Point(22, 4),
+                    // Their legs hang over the gutter.
+                    Hip = 9,
+                    NearFoot = Point(17, 25),
+                    FarFoot = Point(22, 22),
                 }
             )
             {
                 Size = caught ? .78f : 1,
                 Before = (pen, _) =>
                 {
-                    pen.Rod("M10 -36 Q34 -62 62 -74", "#7a5030", 2.8f);
-                    pen.Line($"M62 -74 Q66 -20 64 {(caught ? 84 : 100)}", SKColors.White.Fade(.9f), 1.5f);
+                    pen.Rod("M10 -25 Q34 -51 62 -63", "#7a5030", 2.8f);
+                    pen.Line($"M62 -63 Q66 -9 64 {(caught ? 95 : 111)}", SKColors.White.Fade(.9f), 1.5f);
                     if (!caught)
                         return;
-                    pen.Shape("M52 98 Q51 84 64 84 Q77 84 76 98 Z", hat, 1.9f, 3);
-                    pen.Shape("M42 100 Q64 90 87 100 Q76 107 64 106 Q52 107 42 100 Z", hat, 1.9f, 2);
+                    pen.Shape("M52 109 Q51 95 64 95 Q77 95 76 109 Z", hat, 1.9f, 3);
+                    pen.Shape("M42 111 Q64 101 87 111 Q76 118 64 117 Q52 118 42 111 Z", hat, 1.9f, 2);
                 },
             };
-            Player(stage, roof, middle - .5f + i * .95f, .86f, dice, angler, toLeft: roof.AlongX, height: 1.8f)
-                .Widen(0, 0, 0, 110);
+            Player(stage, roof, middle - .5f + i * .95f, roof.Edge - .03f, dice, angler, toLeft: roof.AlongX, height: 1.8f)
+                .Widen(0, 0, 0, 120);
         }
         var (x, y, z) = roof.At(middle - .9f, .3f);
         Animals.Cat(stage, x, y, z, dice);
