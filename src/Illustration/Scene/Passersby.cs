@@ -2,11 +2,14 @@ namespace Roamly.Illustration;
 
 /// <summary>
 /// Somebody whose feet end right where something nearer begins seems to stand on it: on a hat, a flame, the tip of a parasol. Whoever has
-/// nothing to hold on to takes a small step, and is seen to be behind it.
+/// nothing to hold on to takes a small step, and is seen to be behind it. Who pushes a cart takes it along.
 /// </summary>
 static class Passersby
 {
     const float MostCarried = .4f;
+
+    /// <summary>The top of a lamp is narrow: there, the middle of the feet counts.</summary>
+    const int Narrow = 1;
 
     /// <summary>The smallest steps first, and rather aside than nearer: so more of everybody is seen.</summary>
     static readonly SKPoint[] Steps =
@@ -20,13 +23,33 @@ static class Passersby
 
     public static void StepAside(Solid[] order, FrontMap map)
     {
-        foreach (var person in order.Where(solid => solid.IsPasserby))
+        foreach (var person in order.Where(solid => solid.IsPasserby && (IsOnGround(solid) || IsOnTerrace(solid, default))))
         {
             var feet = person.Foot!.Value;
-            if (map.Carried(person, feet) < MostCarried)
+            if (map.Carried(person, feet) < MostCarried && map.Carried(person, feet, Narrow) < MostCarried * 1.5f)
                 continue;
-            var step = Array.Find(Steps, step => map.Carried(person, feet + step) == 0);
+            var step = Array.Find(
+                Steps,
+                step => map.Carried(person, feet + step) == 0 && (IsOnGround(person) || IsOnTerrace(person, step))
+            );
             person.Shift(step.X, step.Y);
+            person.Pushed?.Shift(step.X, step.Y);
         }
+    }
+
+    static bool IsOnGround(Solid person) => person is { Z0: 0, Host: null };
+
+    /// <summary>Is somebody on a flat roof still there after this step in the picture?</summary>
+    static bool IsOnTerrace(Solid person, SKPoint step)
+    {
+        const float edge = .3f;
+        float x = person.X + step.X / View.Across / 2 + step.Y / View.Down / 2,
+            y = person.Y - step.X / View.Across / 2 + step.Y / View.Down / 2;
+        return person.Host is { Eaves: { } top } house
+            && MathF.Abs(person.Z0 - top) < .05f
+            && x > house.X0 + edge
+            && x < house.X1 - edge
+            && y > house.Y0 + edge
+            && y < house.Y1 - edge;
     }
 }
