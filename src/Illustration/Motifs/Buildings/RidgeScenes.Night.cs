@@ -46,7 +46,7 @@ static partial class RidgeScenes
         };
         Player(stage, roof, middle + .7f, .04f, dice, thief, left);
         Player(stage, roof, middle - .55f, .04f, dice, guard, left, height: 2.3f);
-        Lantern(stage, roof, middle, .35f);
+        Lights(stage, roof);
     }
 
     /// <summary>The cat knows the way; it has gone ahead every night.</summary>
@@ -75,7 +75,7 @@ static partial class RidgeScenes
         Player(stage, roof, middle - .3f, .03f, dice, gown, left, height: 2.5f);
         var (x, y, z) = roof.At(middle + .75f, .03f);
         Animals.Cat(stage, x, y, z, dice);
-        Lantern(stage, roof, middle + .2f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>The real one has come to complain.</summary>
@@ -102,7 +102,7 @@ static partial class RidgeScenes
             pen.Line("M34 -56 l9 -6 M36 -46 h10 M34 -36 l9 5", "#e2424a", 2.6f);
         });
         Person(stage, roof, middle + .1f, .3f, dice, Act.LookUp, true, .74f);
-        Lantern(stage, roof, middle - .5f, .45f);
+        Lights(stage, roof);
     }
 
     /// <summary>Last year it was a wider chimney, or a thinner visitor.</summary>
@@ -123,7 +123,7 @@ static partial class RidgeScenes
             pen.Shape("M-26 0 Q-36 -34 -12 -46 L-14 -56 H12 L10 -46 Q34 -34 26 0 Q0 8 -26 0 Z", "#b5744a", 2.2f, 6);
             pen.Line("M-13 -46 Q0 -42 11 -46", "#f2c14a", 3.6f);
         });
-        Lantern(stage, roof, middle - .2f, .42f);
+        Lights(stage, roof);
     }
 
     /// <summary>Each icicle has its note. It must not thaw before the finale.</summary>
@@ -152,7 +152,7 @@ static partial class RidgeScenes
             Festivities.Note(pen, new(-30, -132));
             Festivities.Note(pen, new(20, -142));
         });
-        Lantern(stage, roof, middle - .9f, .3f);
+        Lights(stage, roof);
     }
 
     /// <summary>Two judges, one jump, and a street to land in.</summary>
@@ -202,6 +202,6 @@ static partial class RidgeScenes
                 pen.Moved(0, -124, () => pen.Line(mark, "#d9434a", 3.4f));
             }, shadow: .26f).IsPerson = true;
         }
-        Lantern(stage, roof, middle - .6f, .12f);
+        Lights(stage, roof);
     }
 }

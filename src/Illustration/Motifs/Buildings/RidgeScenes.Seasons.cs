@@ -25,7 +25,7 @@ static partial class RidgeScenes
                 WinterThings.Riders(pen, wood, driver, guest);
             })).IsPerson = true;
         Person(stage, roof, middle + .85f, .12f, dice, Act.Cheer, true, .74f);
-        Lantern(stage, roof, middle - .6f, .08f);
+        Lights(stage, roof);
     }
 
     /// <summary>From roof to roof, across a street that knows nothing of it.</summary>
@@ -74,7 +74,7 @@ static partial class RidgeScenes
                 foreach (var (dx, dy) in new[] { (-24f, -12f), (0f, 2f), (24f, 16f), (-11f, -24f), (13f, -10f) })
                     pen.Oval(dx, dy - 6, 15, 13.5f, pen.Theme.SnowColour, 2, 5);
             });
-        Lantern(stage, roof, middle + 1.35f, away ? .2f : .45f);
+        Lights(stage, roof);
     }
 
     static void Shovellers(Stage stage, RoofSlope roof, float middle, Dice dice)
@@ -109,7 +109,7 @@ static partial class RidgeScenes
         Person(stage, roof, middle - .35f, .62f, dice, Act.Sweep, roof.AlongX);
         var (x, y, z) = roof.At(middle + .8f, .5f);
         GiveShovel(People.Add(stage, x, y, z, dice, Act.Push, 1, toLeft: roof.AlongX), roof.AlongX);
-        Lantern(stage, roof, middle + .2f, .2f);
+        Lights(stage, roof);
     }
 
     static void GiveShovel(Solid person, bool toLeft)
@@ -152,7 +152,7 @@ static partial class RidgeScenes
             });
         });
         Person(stage, roof, middle - .75f, .3f, dice, Act.Point, !roof.AlongX, .72f);
-        Lantern(stage, roof, middle - .4f, .42f);
+        Lights(stage, roof);
     }
 
     /// <summary>One blanket, two cups, and all the lights of the town.</summary>
@@ -165,21 +165,22 @@ static partial class RidgeScenes
         {
             pen.Moved(-17, 2, () => People.Draw(pen, new Dice(one), Act.Sit, 1));
             pen.Moved(18, 3, () => People.Draw(pen, new Dice(other), Act.Sit, .96f, toLeft: true));
+            // Round both backs and over the knees; the boots look out.
+            foreach (float boot in new[] { -17f, -5f, 7f, 19f })
+                pen.Shape($"M{boot - 6} 6 V-4 H{boot + 5} V0 Q{boot + 10} 2 {boot + 9} 7 Z", "#5a4a48", 1.9f, 2);
             pen.Shape(
-                "M-36 -46 Q-30 -58 -16 -54 Q0 -44 16 -54 Q32 -58 38 -44 Q46 -10 36 4 Q0 16 -38 4 Q-46 -14 -36 -46 Z",
+                "M-43 0 Q-46 -30 -38 -44 Q-30 -55 -17 -53 Q-6 -50 0 -41 Q6 -50 18 -53 Q31 -55 39 -44 Q47 -30 45 0 Q22 6 1 1 Q-20 6 -43 0 Z",
                 blanket,
                 2.2f,
                 8
             );
-            pen.Line(
-                "M-36 -30 Q0 -16 40 -30 M-40 -14 Q0 0 41 -14 M-14 -50 L-18 8 M15 -50 L19 8",
-                pen.Lighter(blanket, .5f),
-                2.8f
-            );
-            foreach (float cup in new[] { -12f, 12f })
+            pen.Line("M-44 -9 Q-20 -3 1 -8 Q22 -3 45 -9 M0 -41 Q-3 -20 1 0", pen.Lighter(blanket, .5f), 2.8f);
+            foreach (float cup in new[] { -16f, 17f })
             {
                 pen.Rect(cup - 6, -42, 12, 12, "#fffaf0", 2, 1.8f, 2);
                 pen.Line($"M{cup - 2} -46 q-4 -6 0 -11 M{cup + 3} -46 q-4 -6 0 -11", SKColors.White.Fade(.85f), 2);
+                foreach (int side in new[] { -1, 1 })
+                    pen.Oval(cup + side * 7, -34, 4.6f, 5, pen.Lighter(blanket, .35f), 1.7f, 1);
             }
         }).IsPerson = true;
         Animals.Cat(stage, roof.At(middle + .9f, .03f).X, roof.At(middle + .9f, .03f).Y, roof.At(middle + .9f, .03f).Z, dice);

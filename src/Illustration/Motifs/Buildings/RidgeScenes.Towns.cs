@@ -27,7 +27,7 @@ static partial class RidgeScenes
                 pen.Rod("M-20 -42 L14 18", "#c08a52", 4);
                 pen.Shape("M8 14 L18 10 L28 32 L16 36 Z", "#e0b070", 1.9f, 2);
             })).IsPerson = true;
-        Lantern(stage, roof, middle - .95f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>The neighbours pay for the fire. They only wonder who is always frying eggs.</summary>
@@ -47,7 +47,7 @@ static partial class RidgeScenes
             Dress = new([Garment.Apron], [Garment.Apron], [Hat.Chef]),
         };
         Player(stage, roof, middle - .45f, .04f, dice, cook, toLeft: !roof.AlongX, height: 2.3f);
-        Lantern(stage, roof, middle + .95f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>The whole valley sets its clocks by this house.</summary>
@@ -68,7 +68,7 @@ static partial class RidgeScenes
             }))
             .Widen(0, 10, 0, 10);
         Person(stage, roof, middle - .85f, .2f, dice, Act.LookUp, !roof.AlongX, .76f);
-        Lantern(stage, roof, middle - .5f, .7f);
+        Lights(stage, roof);
     }
 
     /// <summary>There was no other free place in the whole town, and it is locked, too.</summary>
@@ -91,13 +91,13 @@ static partial class RidgeScenes
                 pen.Rect(-53, -22, 11, 11, "#f2c14a", 2, 1.7f, 2);
             }));
         Person(stage, roof, middle + .3f, .55f, dice, Act.LookUp, roof.AlongX);
-        Lantern(stage, roof, middle - .3f, .5f);
+        Lights(stage, roof);
     }
 
     /// <summary>Two ships have already asked it for the way.</summary>
     static void LittleLighthouse(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Thing(stage, roof, middle + .35f, .02f, 2.6f, 50, pen =>
+        Thing(stage, roof, middle + .95f, .02f, 2.6f, 50, pen =>
         {
             var tower = Trace("M-22 8 L-16 -92 H16 L22 8 Q0 18 -22 8 Z");
             pen.Fill(tower, "#fff6e6", 2.2f, 6);
@@ -107,7 +107,7 @@ static partial class RidgeScenes
             pen.Line("M-20 -92 H20", "#4a4a5e", 5);
             pen.Shape("M-16 -115 Q0 -140 16 -115 Z", "#d9434a", 2, 3);
         });
-        var (x, y, z) = roof.At(middle + .35f, .02f);
+        var (x, y, z) = roof.At(middle + .95f, .02f);
         stage.Lamp(x, y, z + 1.7f, 260, "#ffd27a", .6f);
         var painter = new Role(new Pose(Point(8, 18), Point(27, -8)) { Turned = Turned.Side })
         {
@@ -119,10 +119,10 @@ static partial class RidgeScenes
                 pen.Rect(-4, -56, 15, 14, "#9aa2b8", 2, 1.8f, 2);
             },
         };
-        Player(stage, roof, middle - .4f, .06f, dice, painter, toLeft: !roof.AlongX);
+        Player(stage, roof, middle + .25f, .06f, dice, painter, toLeft: !roof.AlongX);
     }
 
-    /// <summary>It took the wrong pipe, and now it washes up.</summary>
+    /// <summary>It took the wrong pipe, and came out as a sweep.</summary>
     static void Crab(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
         Stack(stage, roof, middle + .3f, free: false);
@@ -132,10 +132,16 @@ static partial class RidgeScenes
             var shell = Hex("#e8603f");
             pen.Limb(shell, 7, Point(-20, -14), Point(-44, -20), Point(-48, -42));
             pen.Limb(shell, 7, Point(20, -14), Point(44, -18), Point(50, -38));
-            pen.Oval(-42, -70, 15, 12, "#fffdf6", 2, 2);
-            pen.Oval(-42, -70, 8, 6, "#bfe0f4", 1.3f, 0);
-            pen.Rod("M50 -50 L54 -82", "#c98f4e", 3.4f);
-            pen.Oval(55, -88, 8, 7, "#f2c14a", 1.8f, 2);
+            pen.Moved(-50, -62, 1, -16, false, () =>
+            {
+                pen.Shape("M-11 0 L-12 -25 H13 L11 0 Z", "#3a3646", 2, 3);
+                pen.Line("M-11 -5 H11", "#d9434a", 3.4f);
+                pen.Line("M-19 1 H19", "#3a3646", 5);
+            });
+            pen.Rod("M48 -30 L60 -84", "#c98f4e", 3.4f);
+            for (int i = 0; i < 12; i++)
+                pen.Line($"M61 -90 l{Turn.Cos(i * .5236f) * 18} {Turn.Sin(i * .5236f) * 18}", "#3a3646", 2.6f);
+            pen.Oval(61, -90, 5, 5, "#6a6478", 1.5f, 0);
             foreach (int side in new[] { -1, 1 })
             {
                 pen.Shape($"M{side * 42} -42 Q{side * 34} -62 {side * 46} -66 L{side * 49} -52 L{side * 58} -64 Q{side * 66} -48 {side * 54} -40 Z", shell, 2, 3);
@@ -145,32 +151,44 @@ static partial class RidgeScenes
             }
             pen.Shape("M-34 -8 Q-30 -34 0 -34 Q30 -34 34 -8 Q20 10 0 10 Q-20 10 -34 -8 Z", shell, 2.3f, 7);
             pen.Line("M-8 -11 Q0 -4 8 -11", pen.Theme.Ink, 2);
+            pen.Flat(Blob(new Dice(3), -20, -20, 7, 5, 7), Hex("#4a3a48").Fade(.55f));
+            pen.Flat(Blob(new Dice(4), 19, -8, 6, 4, 7), Hex("#4a3a48").Fade(.55f));
         });
         Person(stage, roof, middle - .55f, .22f, dice, Act.LookUp, !roof.AlongX, .76f);
-        Lantern(stage, roof, middle + .9f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>Thirty notes went up the stairs. The piano took the crane, and the crane took the wrong house.</summary>
     static void RoofPiano(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Thing(stage, roof, middle + .3f, .04f, 1.6f, 60, pen =>
-        {
-            pen.Shape("M-40 6 V-62 H42 V6 Z", "#7a4436", 2.3f, 7);
-            pen.Rect(-46, -70, 94, 10, "#8f5340", 3, 2, 2);
-            pen.Shape("M-46 -34 H20 V-22 H-46 Z", "#fffaf0", 2, 0);
-            for (int i = 0; i < 7; i++)
-                pen.Line($"M{-40 + i * 9} -34 v7", pen.Theme.Ink, 3.4f);
-            pen.Rect(-20, -58, 30, 20, "#fffdf6", 2, 1.7f, 0);
-            pen.Line("M-15 -52 h20 M-15 -46 h20", pen.Theme.Ink, 1.3f);
-            pen.OfferTop(new(20, -64), .7f);
-        });
-        Person(stage, roof, middle - .55f, .05f, dice, Act.Push, !roof.AlongX);
+        Thing(stage, roof, middle + .3f, .04f, 1.6f, 60, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
+            {
+                // Seen from its side: the keys are where the pianist is.
+                pen.Rod("M-27 -24 V4", "#7a4436", 5);
+                pen.Shape("M-2 6 V-66 H42 V6 Z", "#7a4436", 2.3f, 7);
+                pen.Rect(-6, -72, 52, 9, "#8f5340", 3, 2, 2);
+                pen.Shape("M-34 -30 H-1 V-20 H-34 Z", "#8f5340", 2, 2);
+                pen.Shape("M-34 -30 L-28 -40 H-1 V-30 Z", "#fffaf0", 1.9f, 0);
+                pen.Line("M-26 -39 L-28 -34 M-20 -39 L-21 -34 M-14 -39 V-34 M-8 -39 V-34", pen.Theme.Ink, 2.8f);
+                pen.Shape("M-4 -42 L-13 -64 L-2 -66 V-42 Z", "#fffdf6", 1.7f, 0);
+                pen.OfferTop(new(20, -67), .7f);
+            }));
+        var pianist = new Role(
+            new Pose(Point(17, 18), Point(25, 14))
+            {
+                Turned = Turned.Side,
+                Lean = 7,
+                Nod = 6,
+                Mood = Mood.Happy,
+            }
+        );
+        Player(stage, roof, middle - .36f, .13f, dice, pianist, toLeft: !roof.AlongX);
         Thing(stage, roof, middle + .1f, .2f, 2.8f, 70, pen =>
         {
             Festivities.Note(pen, new(-30, -122));
             Festivities.Note(pen, new(14, -138));
         });
-        Lantern(stage, roof, middle + .95f, .35f);
+        Lights(stage, roof);
     }
 
     /// <summary>Four weeks too soon, and nobody else is here yet.</summary>
@@ -187,7 +205,7 @@ static partial class RidgeScenes
                 pen.Line($"M{at} {up - 22} v22 M{at - wide / 2} {up - 12} h{wide}", "#fff6e6", 3);
             }
         });
-        Lantern(stage, roof, middle - .9f, .35f);
+        Lights(stage, roof);
     }
 
     /// <summary>Somebody has to switch it on.</summary>
@@ -215,7 +233,7 @@ static partial class RidgeScenes
         var (otherX, otherY, otherZ) = roof.At(middle - .1f, .02f);
         Animals.Goat(stage, otherX, otherY, otherZ, dice);
         Person(stage, roof, middle - .8f, .06f, dice, Act.Lounge, !roof.AlongX);
-        Lantern(stage, roof, middle - .3f, .7f);
+        Lights(stage, roof);
     }
 
     /// <summary>Nobody knows how she came up. She likes the view.</summary>
@@ -227,7 +245,7 @@ static partial class RidgeScenes
         );
         Ladder(stage, roof, middle - .8f, .95f);
         Person(stage, roof, middle - .8f, .3f, dice, Act.LookUp, !roof.AlongX);
-        Lantern(stage, roof, middle + .9f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>The strongest coffee comes with a storm.</summary>
@@ -246,7 +264,7 @@ static partial class RidgeScenes
                 pen.Oval(0, 0, 6, 6, "#f2c14a", 1.9f, 1);
             }));
         Person(stage, roof, middle - .5f, .06f, dice, Act.SitEat, !roof.AlongX);
-        Lantern(stage, roof, middle - .9f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>Nobody had sown it. The stove has been cold since May.</summary>

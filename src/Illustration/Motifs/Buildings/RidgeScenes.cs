@@ -108,6 +108,34 @@ static partial class RidgeScenes
                 pen.Limb("#d9a86a", 3, at(along - .17f, step), at(along + .17f, step));
         });
 
+    /// <summary>Small lamps along the whole ridge, for whoever has something to do up there at night.</summary>
+    static void Lights(Stage stage, RoofSlope roof)
+    {
+        const float end = .2f,
+            apart = .42f,
+            down = .035f;
+        if (!stage.Theme.Night)
+            return;
+        int count = (int)((roof.Length - end * 2) / apart);
+        float first = (roof.Length - count * apart) / 2;
+        Flat(stage, roof, first, roof.Length - first, (pen, at) =>
+        {
+            for (int i = 0; i < count; i++)
+            {
+                SKPoint from = at(first + i * apart, down),
+                    to = at(first + (i + 1) * apart, down),
+                    lamp = Between(from, to, .5f);
+                pen.Stroke(Trace($"M{from.X} {from.Y} Q{lamp.X} {lamp.Y + 9} {to.X} {to.Y}"), pen.Theme.Ink, 1.7f);
+                pen.Oval(lamp.X, lamp.Y + 6, 4.4f, 5.2f, i % 2 == 0 ? "#ffe79a" : "#ffc46a", 1.4f, 0);
+            }
+        });
+        for (int i = 0; i < count; i++)
+        {
+            var (x, y, z) = roof.At(first + (i + .5f) * apart, down);
+            stage.Lamp(x, y, z, i % 3 == 1 ? 190 : 34, "#ffc070", i % 3 == 1 ? .3f : .6f);
+        }
+    }
+
     /// <summary>It hangs from a crook, so that it stays upright on the slope.</summary>
     static void Lantern(Stage stage, RoofSlope roof, float along, float down)
     {
@@ -150,7 +178,7 @@ static partial class RidgeScenes
         };
         Player(stage, roof, middle + .1f, .12f, dice, sweep, toLeft: false, height: 2.9f);
         Person(stage, roof, middle + .1f, .8f, dice, Act.Climb, false, .72f);
-        Lantern(stage, roof, middle - .5f, .1f);
+        Lights(stage, roof);
     }
 
     /// <summary>A chimney on the ridge, for scenes that need one.</summary>
@@ -231,14 +259,48 @@ static partial class RidgeScenes
             Festivities.Note(pen, new(-54, -112));
             Festivities.Note(pen, new(-12, -128));
             Festivities.Note(pen, new(34, -96));
-            pen.Moved(74, -64, 1, -28, false, () =>
+            pen.Moved(54, -70, 1, -28, false, () =>
             {
                 pen.Shape("M-15 5 Q-17 -6 -4 -8 Q12 -4 16 2 Q16 7 8 7 H-10 Z", "#d9434a", 1.9f, 2);
                 pen.Oval(-7, -3, 6, 3.4f, "#ffe3bf", 1.3f, 0);
             });
-            pen.Line("M92 -52 q10 8 14 20 M84 -46 q8 8 10 16", SKColors.White.Fade(.8f), 2.2f);
+            pen.Line("M72 -66 q9 4 14 11 M66 -57 q7 4 10 10", SKColors.White.Fade(.8f), 2.2f);
         });
-        Lantern(stage, roof, middle - .3f, .5f);
+        stage.Dice.Aside(() => Woken(stage, roof, middle + (roof.AlongX ? 1.05f : -1.05f), .32f));
+        Lights(stage, roof);
+    }
+
+    /// <summary>A neighbour in the roof window, who has one slipper left.</summary>
+    static void Woken(Stage stage, RoofSlope roof, float along, float down)
+    {
+        const float half = .26f,
+            deep = .13f;
+        Flat(stage, roof, along - half, along + half, (pen, at) =>
+        {
+            var frame = Polygon(
+                at(along - half, down - deep),
+                at(along + half, down - deep),
+                at(along + half, down + deep),
+                at(along - half, down + deep)
+            );
+            pen.Fill(frame, "#4a3a48", 2, 0);
+            pen.Stroke(frame, pen.Theme.Cream, 4.4f, exact: true);
+        });
+        Thing(stage, roof, along, down + deep * .5f, 1.3f, 44, pen => pen.Moved(0, 0, 1, 0, mirrored: true, () =>
+            {
+                pen.Shape("M-15 1 Q-17 -22 0 -24 Q17 -22 15 1 Q0 6 -15 1 Z", "#f6ead0", 2, 4);
+                pen.Limb("#f6ead0", 8, Point(9, -18), Point(22, -26), Point(27, -40));
+                pen.Oval(28, -44, 4.6f, 4.6f, "#f0bd93", 1.7f, 0);
+                pen.Limb("#f6ead0", 8, Point(-10, -16), Point(-20, -6));
+                pen.Oval(1, -35, 15, 14, "#f0bd93", 2, 3);
+                pen.Limb("#5f8fc8", 9, Point(-8, -50), Point(-24, -58), Point(-32, -44));
+                pen.Shape("M-14 -38 Q-14 -54 2 -54 Q17 -52 16 -40 Q2 -46 -14 -38 Z", "#5f8fc8", 2, 3);
+                pen.Oval(-33, -40, 4.6f, 4.6f, SKColors.White, 1.6f, 0);
+                pen.Line("M1 -40 l6 3 M14 -41 l-4 3", pen.Theme.Ink, 2);
+                pen.Flat(Ellipse(5, -34, 1.9f, 2.2f), pen.Theme.Ink);
+                pen.Flat(Ellipse(12, -34, 1.9f, 2.2f), pen.Theme.Ink);
+                pen.Oval(9, -27, 3.4f, 2.8f, "#8a3a3a", 1.3f, 0);
+            }));
     }
 
     /// <summary>The cat has the sausages, the cook has the ladle.</summary>
@@ -281,7 +343,7 @@ static partial class RidgeScenes
             },
         };
         Player(stage, roof, middle - .95f, .05f, dice, cook, toLeft: side < 0, height: 2.4f);
-        Lantern(stage, roof, middle - .2f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>Long underwear dries between two poles; in the frost it stands by itself.</summary>
@@ -313,7 +375,7 @@ static partial class RidgeScenes
             }
         });
         Person(stage, roof, middle + .2f, .4f, dice, Act.Basket, true);
-        Lantern(stage, roof, middle - .5f, .4f);
+        Lights(stage, roof);
     }
 
     /// <summary>Nobody opened, so the parcel takes the other way in.</summary>
@@ -341,7 +403,7 @@ static partial class RidgeScenes
             },
         };
         Player(stage, roof, middle + .05f, .1f, dice, postman, toLeft: !roof.AlongX);
-        Lantern(stage, roof, middle - .2f, .28f);
+        Lights(stage, roof);
     }
 
     /// <summary>One has caught a hat. The street has not noticed yet.</summary>
@@ -377,6 +439,6 @@ static partial class RidgeScenes
         }
         var (x, y, z) = roof.At(middle - .9f, .3f);
         Animals.Cat(stage, x, y, z, dice);
-        Lantern(stage, roof, middle + .95f, .72f);
+        Lights(stage, roof);
     }
 }
