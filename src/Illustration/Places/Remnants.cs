@@ -31,12 +31,17 @@ static class Remnants
     public static void Drop(Stage stage, params (float X, float Y)[] feet) =>
         stage.Solids.RemoveAll(solid => solid.Foot is { } foot && IsAmong(feet, foot));
 
-    /// <summary>Moves what must stay, but seems to stand on something before it, by some pixels to the right.</summary>
-    public static void Shift(Stage stage, float x, float y, float right)
+    /// <summary>
+    /// Moves what must stay, but seems to stand on something before it, by some pixels to the right. Of a box, the middle of its floor counts.
+    /// </summary>
+    public static void Shift(Stage stage, float x, float y, float right, float down = 0)
     {
-        foreach (var solid in stage.Solids.Where(solid => solid.Foot is { } foot && IsAmong([(x, y)], foot)))
-            solid.Shift(right);
+        var markers = stage.Offers.Select(offer => offer.Marker).ToHashSet();
+        foreach (var solid in stage.Solids.Where(solid => !markers.Contains(solid) && IsAmong([(x, y)], FloorOf(stage, solid))))
+            solid.Shift(right, down);
     }
+
+    static SKPoint FloorOf(Stage stage, Solid solid) => solid.Foot ?? stage.At(solid.X, solid.Y, solid.Z0);
 
     /// <summary>The same for boxes, which have no foot: the middle of their floor counts.</summary>
     public static void DropBoxes(Stage stage, params (float X, float Y)[] floors)

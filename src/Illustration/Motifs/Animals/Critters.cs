@@ -117,19 +117,21 @@ static class Critters
     public static void Terrier(Stage stage, float x, float y, float z, Dice dice)
     {
         Tone fur = dice.Pick(Hues("#f4ead8 #c98a50 #8a8890"));
-        stage.Stand(x, y, z, .22f, .9f, halfWidth: 48, shadow: .24f, pen =>
-        {
-            pen.Limb(fur, 4.6f, Point(-18, -24), Point(-28, -32), Point(-26, -42));
-            foreach (var (hip, foot) in new[] { (-14f, -25f), (-9f, -14f), (11f, 23f), (14f, 13f) })
-                pen.Limb(fur, 5, Point(hip, -16), Point(foot, -3));
-            pen.Shape("M-20 -22 Q-18 -32 0 -30 Q16 -32 18 -22 Q14 -12 0 -13 Q-18 -11 -20 -22 Z", fur, 2.1f, 4);
-            pen.Shape("M10 -36 Q10 -50 22 -50 Q32 -49 33 -40 L42 -36 Q42 -29 34 -28 Q14 -25 10 -36 Z", fur, 2.1f, 3);
-            pen.Shape("M12 -46 Q2 -48 2 -38 Q8 -34 15 -40 Z", pen.Darker(fur, 1.2f), 1.8f, 0);
-            pen.Oval(41, -36, 3, 2.7f, pen.Theme.Ink, 0, 0);
-            pen.Flat(Ellipse(25, -41, 2, 2.6f), pen.Theme.Ink);
-            pen.Shape("M30 -29 Q36 -18 31 -17 Q27 -18 27 -28 Z", "#f08a94", 1.6f, 0);
-            pen.Line("M11 -28 Q16 -24 22 -26", "#e2424a", 4);
-        });
+        stage.Stand(x, y, z, .22f, .9f, halfWidth: 48, shadow: .24f, pen => DrawTerrier(pen, fur));
+    }
+
+    public static void DrawTerrier(Pen pen, Tone fur)
+    {
+        pen.Limb(fur, 4.6f, Point(-18, -24), Point(-28, -32), Point(-26, -42));
+        foreach (var (hip, foot) in new[] { (-14f, -25f), (-9f, -14f), (11f, 23f), (14f, 13f) })
+            pen.Limb(fur, 5, Point(hip, -16), Point(foot, -3));
+        pen.Shape("M-20 -22 Q-18 -32 0 -30 Q16 -32 18 -22 Q14 -12 0 -13 Q-18 -11 -20 -22 Z", fur, 2.1f, 4);
+        pen.Shape("M10 -36 Q10 -50 22 -50 Q32 -49 33 -40 L42 -36 Q42 -29 34 -28 Q14 -25 10 -36 Z", fur, 2.1f, 3);
+        pen.Shape("M12 -46 Q2 -48 2 -38 Q8 -34 15 -40 Z", pen.Darker(fur, 1.2f), 1.8f, 0);
+        pen.Oval(41, -36, 3, 2.7f, pen.Theme.Ink, 0, 0);
+        pen.Flat(Ellipse(25, -41, 2, 2.6f), pen.Theme.Ink);
+        pen.Shape("M30 -29 Q36 -18 31 -17 Q27 -18 27 -28 Z", "#f08a94", 1.6f, 0);
+        pen.Line("M11 -28 Q16 -24 22 -26", "#e2424a", 4);
     }
 
     /// <summary>A hare in the middle of a leap.</summary>
