@@ -82,6 +82,60 @@ static class SnowStories
             People.Add(stage, x + dx, y + dy, 0, dice, act, size, toLeft: false);
     }
 
+    /// <summary>Three angels in the snow, and one of them has a tail.</summary>
+    public static void Angels(Stage stage, float x, float y, Dice dice)
+    {
+        var middle = stage.At(x, y);
+        var meadow = new Tableau(stage, middle.X, middle.Y, dice);
+        stage.Happenings.Add(middle);
+        meadow.Ground(pen =>
+        {
+            void Print(float aside, float below, float size, float turn, bool dog)
+            {
+                var snow = pen.Theme.SnowColour;
+                pen.Moved(aside, below, size, turn, false, () =>
+                {
+                    pen.Flat(Ellipse(0, 0, 52, 37), Mix(snow, SKColors.White, .6f));
+                    pen.Flat(Ellipse(0, -25, 10, 8), Rut);
+                    pen.Flat(Trace("M-7 -17 Q-30 -32 -44 -16 Q-46 2 -8 0 Z M7 -17 Q30 -32 44 -16 Q46 2 8 0 Z"), Rut);
+                    pen.Flat(Trace("M-9 -17 H9 L25 27 Q0 36 -25 27 Z"), Rut);
+                    if (!dog)
+                        return;
+                    pen.Flat(Trace("M-9 -27 L-17 -40 L-3 -33 Z M9 -27 L17 -40 L3 -33 Z"), Rut);
+                    pen.Stroke(Trace("M20 26 Q44 30 42 12"), Rut, 7);
+                });
+            }
+            Print(24, 12, 1, -8, dog: false);
+            Print(108, 40, .74f, 10, dog: false);
+            Print(180, 16, .66f, -6, dog: true);
+        });
+        meadow.Person(44, -34, Act.Point, size: 1);
+        meadow.Person(-32, 34, Act.Watch, size: 1);
+        meadow.Person(66, 84, Act.Cheer, size: .72f);
+        var dog = meadow.At(216, -22);
+        Animals.Dog(stage, dog.X, dog.Y, 0, dice);
+    }
+
+    /// <summary>Three sizes, rolled this morning. Whoever takes ten gets a wall.</summary>
+    public static void BallStall(Stage stage, float x, float y, Dice dice)
+    {
+        var middle = stage.At(x, y);
+        var stall = new Tableau(stage, middle.X, middle.Y, dice);
+        stage.Happenings.Add(middle);
+        stall.Person(60, 39, Act.Talk, size: .8f);
+        stall.Stand(62, 44, 1.4f, 62, .4f, pen =>
+        {
+            var snow = pen.Theme.SnowColour;
+            pen.Shape("M-48 6 L-44 -27 Q0 -33 44 -27 L48 6 Q0 18 -48 6 Z", snow, 2.1f, 8);
+            pen.Line("M-46 -8 Q0 0 46 -8 M-20 -28 L-22 -5 M12 -29 L13 -3", Rut, 2.2f);
+            foreach (var (dx, dy, size) in new[] { (-34f, -33f, 9f), (-17f, -35f, 9f), (-25.5f, -48f, 9f), (6f, -34f, 7f), (33f, -36f, 13f) })
+                pen.Oval(dx, dy, size, size * .95f, snow, 1.9f, 3);
+            pen.OfferTop(new(8, -39), .54f);
+        });
+        stall.Person(134, 52, Act.Basket, left: true);
+        stall.Person(166, 24, Act.Point, left: true, size: .74f);
+    }
+
     /// <summary>He waits for the first bite. So does somebody else.</summary>
     public static void IceHole(Stage stage, float x, float y, Dice dice)
     {
@@ -154,10 +208,14 @@ static class SnowStories
         stage.Stand(x - .1f, y + 1.5f, 0, .2f, 1.4f, halfWidth: 40, shadow: .22f, pen =>
         {
             pen.Line("M0 -56 L-16 2 M0 -56 L16 3 M0 -56 V0", "#5a5668", 4);
-            pen.Rect(-17, -80, 34, 25, "#8a5a44", 3, 2.1f, 4);
-            pen.Rect(-7, -89, 14, 10, "#d9a04a", 1, 1.8f, 0);
+            // It looks at the family, up to the left; bellows and cloth are on the photographer's side.
+            pen.Shape("M-14 -84 L10 -78 V-56 L-14 -60 Z", "#8a5a44", 2.1f, 3);
+            pen.Limb("#4a4658", 11, Point(-16, -73), Point(-25, -76));
+            pen.Oval(-27, -76.5f, 5, 8, "#bfe0f4", 1.9f, 0);
+            pen.Rod("M4 -80 V-98", "#5a5668", 2.4f);
+            pen.Shape("M-10 -98 L16 -106 L17 -97 L-8 -90 Z", "#fff2b0", 1.8f, 0);
         });
-        People.Add(stage, x + .15f, y + 1.85f, 0, dice, Act.Bend, 1, away: true, toLeft: true);
+        People.Add(stage, x + .42f, y + 1.42f, 0, dice, Act.Talk, 1, away: true, toLeft: true);
     }
 
     /// <summary>They sing very well, and it is the middle of his winter.</summary>
