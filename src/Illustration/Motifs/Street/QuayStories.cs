@@ -55,6 +55,83 @@ static class QuayStories
             Mourner(stage, x + reach + .55f + i * .52f, y - .05f + i % 2 * .12f, i);
     }
 
+    static readonly Pose OnOneLeg = new(Point(-25, -3), Point(25, -6))
+    {
+        Turned = Turned.Front,
+        NearFoot = Point(-7, -24),
+        FarFoot = Point(3, 0),
+        Lean = 3,
+        Mood = Mood.Happy,
+    };
+
+    /// <summary>Morning gymnastics on the quay. The gull on its bollard has been able to do it all its life.</summary>
+    public static void OneLegged(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Stand(x, y, 0, .14f, 1.2f, halfWidth: 50, shadow: 0, pen => pen.Moved(0, -27, 1.25f, 0, false, () =>
+            {
+                pen.Line("M1 -7 V0 M5 -7 L9 -9 L5 -11", "#f0a030", 2.2f);
+                pen.Shape("M-2 -16 Q-16 -36 -35 -33 Q-26 -24 -27 -17 Q-16 -10 -2 -10 Z", "#9aa6ba", 1.7f, 2);
+                pen.Shape("M-12 -12 Q-4 -22 4 -20 Q4 -31 11 -31 Q18 -30 16 -21 Q14 -7 2 -7 Q-8 -7 -12 -12 Z", "#fbfbff", 1.7f, 3);
+                pen.Shape("M8 -15 Q20 -34 36 -30 Q28 -22 28 -15 Q18 -8 8 -10 Z", "#9aa6ba", 1.7f, 2);
+                pen.Shape("M16 -27 L24 -24 L16 -22 Z", "#f5a52e", 1.4f, 0);
+                pen.Flat(Ellipse(12.5f, -26, 1.4f, 1.6f), pen.Theme.Ink);
+                pen.Line("M4 -20 Q9 -15 15 -19", "#e2424a", 2.6f);
+                pen.Oval(10, -14, 3, 2.6f, "#f2c14a", 1.3f, 0);
+            }));
+        for (int i = 0; i < 3; i++)
+            Cast.Add(stage, x + .86f + i * .68f, y - .56f, 0, dice, new(OnOneLeg) { Size = i == 1 ? .74f : 1 }, toLeft: i != 2);
+    }
+
+    /// <summary>He has painted all the others black, and then he had some white left.</summary>
+    public static void PenguinBollard(Stage stage, float x, float y, Dice dice)
+    {
+        var painter = new Role(
+            new Pose(Point(12, 20), Point(26, 18))
+            {
+                Turned = Turned.Side,
+                Hip = 17,
+                Lean = 10,
+                NearFoot = Point(-3, 0),
+                FarFoot = Point(9, 0),
+            }
+        )
+        {
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Cap]),
+            Before = (pen, _) =>
+            {
+                pen.Rod("M27 -24 L38 -22", "#c98f4e", 3);
+                pen.Shape("M37 -26 L46 -23 L45 -18 L36 -19 Z", SKColors.White, 1.7f, 0);
+            },
+        };
+        Cast.Add(stage, x - .72f, y - .1f, 0, dice, painter, halfWidth: 70);
+        stage.Stand(x, y, 0, .14f, .7f, halfWidth: 22, shadow: .14f, pen => pen.Moved(0, 0, 1.2f, 0, false, () =>
+            {
+                pen.Shape("M-9 2 V-20 Q-13 -30 0 -30 Q13 -30 9 -20 V2 Q0 6 -9 2 Z", "#55586e", 2, 4);
+                pen.Shape("M-6 1 Q-8 -16 0 -16 Q8 -16 6 1 Q0 4 -6 1 Z", SKColors.White, 0, 0);
+                pen.Oval(-4, -22, 3, 3, SKColors.White, 0, 0);
+                pen.Oval(4, -22, 3, 3, SKColors.White, 0, 0);
+                pen.Flat(Ellipse(-3.4f, -22, 1.4f, 1.6f), pen.Theme.Ink);
+                pen.Flat(Ellipse(4.6f, -22, 1.4f, 1.6f), pen.Theme.Ink);
+                pen.Shape("M-3.4 -19 L0 -14 L3.4 -19 Z", "#f5a52e", 1.3f, 0);
+                pen.Shape("M-8 4 Q-4 0 -1 4 Z M1 4 Q4 0 8 4 Z", "#f5a52e", 1.3f, 0);
+            }));
+        stage.Stand(x - .2f, y + .28f, 0, .1f, .4f, halfWidth: 18, shadow: .1f, pen =>
+        {
+            pen.Rect(-8, -14, 16, 15, "#9aa2b8", 2, 1.8f, 2);
+            pen.Oval(0, -14, 8, 3, SKColors.White, 1.5f, 0);
+        });
+        var friend = new Role(new Pose(Point(8, 22), Point(27, 6)) { Lean = 10, Mood = Mood.Happy })
+        {
+            Size = .7f,
+            Before = (pen, _) =>
+            {
+                pen.Shape("M28 -58 Q34 -72 30 -84 Q20 -76 23 -62 Z", "#7fb4cc", 1.9f, 2);
+                pen.Shape("M25 -60 L19 -49 L33 -50 Z", "#7fb4cc", 1.9f, 0);
+            },
+        };
+        Cast.Add(stage, x + .62f, y - .08f, 0, dice, friend, toLeft: true, halfWidth: 60);
+    }
+
     /// <summary>A cat on its hind legs, with a napkin.</summary>
     static void Mourner(Stage stage, float x, float y, int which)
     {
