@@ -2,7 +2,7 @@ namespace Roamly.Illustration;
 
 /// <summary>
 /// What the village does on its roofs, since there is no other flat ground. Hands out the scenes so that none comes a second
-/// time before all others had their turn, and never a third time.
+/// time before all others had their turn; what then comes instead is a story that nobody has heard yet.
 /// </summary>
 public sealed partial class IslandRoofs
 {
@@ -22,12 +22,16 @@ public sealed partial class IslandRoofs
         Scarecrow,
     ];
 
+    /// <summary>Told when all others have been.</summary>
+    static readonly Scene[] Encores = [PlateTower, WoodenHorse, WashingDay];
+
     /// <summary>For those whose hat or hair is part of the story.</summary>
     static readonly Wardrobe Bareheaded = Wardrobe.Riviera with { Hats = [Hat.None] };
 
     readonly int[] used = new int[All.Length];
     readonly SKPoint[] last = new SKPoint[All.Length];
-    int given;
+    int given,
+        encores;
 
     /// <summary>A scene around this point of a floor of about two by two.</summary>
     public void Next(Stage stage, float x, float y, float z, Dice dice)
@@ -46,10 +50,14 @@ public sealed partial class IslandRoofs
             .OrderBy(i => used[i])
             .ThenByDescending(i => used[i] == 0 ? 0 : SKPoint.Distance(last[i], at))
             .First();
-        used[scene]++;
+        bool isOld = used[scene]++ > 0 && encores < Encores.Length;
         last[scene] = at;
-        stage.Told.Add(All[scene].Method.Name);
-        All[scene](stage, x, y, z, dice);
+        var story = isOld ? Encores[encores++] : All[scene];
+        stage.Told.Add(story.Method.Name);
+        if (isOld)
+            stage.Instead(() => All[scene](stage, x, y, z, dice), own => story(stage, x, y, z, own));
+        else
+            story(stage, x, y, z, dice);
     }
 
     static void Person(Stage stage, float x, float y, float z, Dice dice, Act act, bool toLeft, float size = 1) =>

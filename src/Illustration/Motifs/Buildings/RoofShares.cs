@@ -87,6 +87,7 @@ static partial class RoofScenes
             default:
                 Washing.Sunshade(stage, x, y - .2f, z, dice, .8f);
                 Rug(stage, x, y + .1f, z, 1.4f, 1.1f, dice.Pick(stage.Theme.Cloth));
+                Animals.Cat(stage, x + .1f, y + .3f, z, dice);
                 break;
         }
     }
