@@ -160,10 +160,11 @@ static class IslandGames
             return;
         SKColor cloth = dice.Pick(Hues("#e2574f #f4b63e #2f78c4 #c85a9a")),
             other = dice.Pick(Hues("#fffaf0 #4fb0b8 #f2a0a8"));
-        Cast.Add(stage, x, y, 0, dice, new Role(new Pose(Point(12, -18), Point(20, -24)) { Nod = -14 }) { Size = .76f });
+        const float size = .76f;
+        Cast.Add(stage, x, y, 0, dice, new Role(Poses.For(Act.Steer, new(0), away: false)) { Size = size });
         stage.Stand(x + .12f, y - .1f, .9f, .08f, 3.4f, halfWidth: 130, shadow: 0, pen =>
         {
-            pen.Line("M0 -16 Q40 -60 84 -140", SKColors.White.Fade(.9f), 1.8f);
+            pen.Line($"M{Poses.Line.X * size - 13} {Poses.Line.Y * size + 57} Q44 -50 84 -140", SKColors.White.Fade(.9f), 1.8f);
             pen.Line("M78 -132 Q52 -118 58 -100 Q64 -84 44 -76", pen.InkFor(cloth), 2.2f);
             foreach (var (dx, dy) in new[] { (57f, -113f), (59f, -96f), (49f, -79f) })
                 pen.Shape($"M{dx} {dy} l-8 -5 v10 l16 -10 v10 Z", other, 1.4f, 0);
