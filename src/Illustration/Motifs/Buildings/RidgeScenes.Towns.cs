@@ -74,6 +74,8 @@ static partial class RidgeScenes
     /// <summary>There was no other free place in the whole town, and it is locked, too.</summary>
     static void LockedBicycle(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
+        // The gable would hide the wheels.
+        middle -= .5f;
         Stack(stage, roof, middle - .75f);
         var paint = dice.Pick(Hues("#d9434a #3f84b8 #3f8f6a"));
         Thing(stage, roof, middle + .1f, .03f, 1.3f, 90, pen => AlongRidge(pen, roof, () =>

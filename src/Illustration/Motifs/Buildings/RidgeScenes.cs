@@ -199,7 +199,14 @@ static partial class RidgeScenes
     /// <summary>An upright box whose walls end where they meet the roof.</summary>
     internal static void Masonry(Pen pen, RoofSlope roof, float x0, float y0, float x1, float y1, float top, Tone colour, SKColor? lid = null)
     {
-        SKPoint Foot(float x, float y) => pen.At(x, y, roof.Height(x, y));
+        // What is beyond a steep ridge is hidden by it.
+        const float sight = 1.2f;
+        float ridge = roof.Top + roof.Rise;
+        SKPoint Foot(float x, float y)
+        {
+            float beyond = roof.AlongX ? (roof.Y0 + roof.Y1) / 2 - y : (roof.X0 + roof.X1) / 2 - x;
+            return pen.At(x, y, beyond > 0 ? MathF.Max(roof.Height(x, y), ridge - beyond * sight) : roof.Height(x, y));
+        }
         float ridgeX = roof.AlongX ? x1 : Math.Clamp((roof.X0 + roof.X1) / 2, x0, x1),
             ridgeY = roof.AlongX ? Math.Clamp((roof.Y0 + roof.Y1) / 2, y0, y1) : y1;
         SKPoint near = Foot(x1, y1);

@@ -1,0 +1,181 @@
+namespace Roamly.Illustration;
+
+/// <summary>What the people of the mountains do on their wide roofs. Each stands where somebody has put it.</summary>
+static partial class RidgeScenes
+{
+    /// <summary>Plays a scene on the roof that is seen at a point of the picture, with dice of its own.</summary>
+    public static void Put(Stage stage, float across, float down, Action<Stage, RoofSlope, float, float, Dice> scene)
+    {
+        var seen = new SKPoint(across, down);
+        var house = stage.Solids.Where(solid => solid.Slope is { } roof && IsOn(roof, seen)).MaxBy(solid => solid.X + solid.Y)!;
+        var (along, below) = house.Slope!.Value.Under(seen);
+        stage.On(house, () => scene(stage, house.Slope.Value, along, below, new Dice((int)across)));
+    }
+
+    static bool IsOn(RoofSlope roof, SKPoint seen)
+    {
+        var (along, down) = roof.Under(seen);
+        return along > -.5f && along < roof.Length + .5f && down > -.05f && down < roof.Edge;
+    }
+
+    static readonly Wardrobe Herdsmen = new([Garment.Vest], [Garment.Vest], [Hat.None]) { Trousers = Hues("#5a4a58") };
+
+    static Role Caller(Pose pose, Action<Pen> before) =>
+        new(pose)
+        {
+            Dress = Herdsmen,
+            Coat = Hex("#d8434a"),
+            Woman = false,
+            Before = (pen, _) =>
+            {
+                pen.Moved(3, -96, 1, pose.Nod + pose.Lean, false, () =>
+                {
+                    pen.Shape("M-13 -3 Q-13 -22 0 -24 Q14 -22 14 -3 Z", "#3f7a4e", 1.9f, 3);
+                    pen.Shape("M-21 -3 Q0 -10 22 -4 Q14 3 0 1 Q-14 3 -21 -3 Z", "#3f7a4e", 1.9f, 2);
+                    pen.Shape("M-9 -8 Q-22 -22 -17 -36 Q-5 -26 -5 -9 Z", "#fff6e6", 1.7f, 2);
+                });
+                before(pen);
+            },
+        };
+
+    /// <summary>He is proud of the echo of this valley.</summary>
+    public static void Yodeller(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        var calling = new Pose(Point(13, -9), Point(18, -7))
+        {
+            Turned = Turned.Side,
+            Nod = -14,
+            Lean = -7,
+            NearFoot = Point(-9, 0),
+            FarFoot = Point(9, 0),
+            Mood = Mood.Happy,
+        };
+        Player(stage, roof, along, down, dice, Caller(calling, pen => Call(pen, 30, -92)), toLeft: true, height: 2.6f);
+    }
+
+    /// <summary>And this is the echo. It is paid by the hour.</summary>
+    public static void Echo(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        var answering = new Pose(Point(16, -3), Point(25, -9)) { Turned = Turned.Side, Nod = -6, Mood = Mood.Sleepy };
+        void Funnel(Pen pen)
+        {
+            pen.Shape("M14 -80 L60 -112 Q74 -92 66 -66 L15 -74 Z", "#f2bc3c", 2.1f, 5);
+            pen.Oval(64, -89, 7, 23, "#b5803a", 1.9f, 0);
+            Call(pen, 78, -92);
+        }
+        Player(stage, roof, along, down, dice, Caller(answering, Funnel), toLeft: false, height: 2.6f);
+    }
+
+    static void Call(Pen pen, float x, float y)
+    {
+        var air = Hex("#5f7fc0");
+        pen.Line($"M{x} {y - 9} q7 9 0 18 M{x + 10} {y - 16} q13 16 0 32 M{x + 20} {y - 23} q19 23 0 46", air, 3);
+    }
+
+    /// <summary>A tub with a view. Who gets out first must fetch the towels.</summary>
+    public static void HotTub(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        int one = dice.Seed(),
+            other = dice.Seed();
+        var wood = Hex("#b5763f");
+        Thing(stage, roof, along, down, 2.1f, 90, pen =>
+        {
+            pen.Line("M-46 -8 V20 M2 0 V34 M44 -8 V8", pen.InkFor(wood), 11);
+            pen.Line("M-46 -8 V20 M2 0 V34 M44 -8 V8", wood, 7);
+            pen.Oval(0, -46, 62, 22, wood, 2.3f, 0);
+            pen.Oval(0, -44, 55, 18, "#7cc8dc", 1.8f, 0);
+            var bathers = new Wardrobe([Garment.Shirt], [Garment.Shirt], [pen.Theme.Snow ? Hat.Beanie : Hat.Straw]);
+            var lounging = new Pose(Point(-24, 3), Point(22, 2)) { Turned = Turned.Front, Mood = Mood.Happy };
+            pen.Inside(Rounded(-62, -170, 124, 160, 0), () =>
+            {
+            pen.Moved(-25, 12, () => Cast.Draw(pen, new Dice(one), new Role(lounging) { Bathing = true, Woman = false, Dress = bathers, Size = .86f }));
+            pen.Moved(25, 14, () => Cast.Draw(pen, new Dice(other), new Role(lounging) { Bathing = true, Woman = false, Dress = bathers, Size = .84f }, toLeft: true));
+            });
+            pen.Shape("M-62 -46 Q-50 -24 0 -23 Q50 -24 62 -46 L53 4 Q0 26 -53 4 Z", wood, 2.3f, 9);
+            pen.Line("M-59 -30 Q0 -4 59 -30 M-55 -8 Q0 17 55 -8", "#6a5a62", 3.6f);
+            pen.Line("M-34 -27 L-30 10 M-12 -23 L-11 15 M12 -23 L11 15 M34 -27 L30 10", pen.Darker(wood, 1.2f), 1.8f);
+            pen.Mist(-8, -112, 34, 15, SKColors.White.Fade(.55f));
+            pen.Mist(20, -134, 26, 13, SKColors.White.Fade(.4f));
+        }).IsPerson = true;
+        Thing(stage, roof, along + 1.35f, down + .08f, .6f, 34, pen =>
+        {
+            pen.Shape("M-24 -12 L-4 -22 L22 -8 L2 4 Z", "#f6c03e", 2, 4);
+            pen.Line("M-17 -12 L6 1 M-10 -16 L13 -3", "#fff6e6", 3);
+        });
+    }
+
+    /// <summary>The bed of a sleepwalker: still warm.</summary>
+    public static void EmptyBed(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        Thing(stage, roof, along, down, 1.3f, 96, pen =>
+        {
+            pen.Canvas.Scale(.82f);
+            var wood = Hex("#a8683f");
+            pen.Line("M-70 -8 V10 M66 -8 V38", pen.InkFor(wood), 11);
+            pen.Line("M-70 -8 V10 M66 -8 V38", wood, 7);
+            pen.Rect(-76, -62, 12, 62, wood, 4, 2.2f, 4);
+            pen.Shape("M-66 -30 L-46 -42 H74 L66 -2 H-66 Z", "#fffaf0", 2.2f, 6);
+            pen.Shape("M-62 -32 Q-60 -52 -36 -50 Q-16 -50 -20 -34 Q-40 -24 -62 -32 Z", "#cfe0f4", 2, 4);
+            pen.Shape("M4 -46 Q30 -60 50 -48 Q72 -46 76 -36 L68 2 Q30 10 2 2 Q-14 -22 4 -46 Z", "#3f8fa8", 2.2f, 8);
+            pen.Line("M20 -50 Q12 -24 18 4 M46 -49 Q38 -22 44 4 M-2 -24 Q34 -14 72 -22", "#fbe6c2", 3);
+            pen.Shape("M4 -46 Q-12 -24 2 2 L-12 0 Q-26 -24 -8 -44 Z", "#fbe6c2", 2, 4);
+            pen.Rect(62, -50, 12, 54, wood, 4, 2.2f, 4);
+            pen.OfferTop(new(-2, -44), .6f);
+        });
+        Thing(stage, roof, along - .5f, down + .3f, .3f, 24, pen =>
+        {
+            pen.Shape("M-16 0 Q-14 -9 -3 -7 Q4 -4 2 1 Z", "#d8434a", 1.8f, 2);
+            pen.Shape("M2 6 Q4 -3 15 -1 Q22 2 20 7 Z", "#d8434a", 1.8f, 2);
+        });
+    }
+
+    /// <summary>On Saturdays the roof is done. She has got as far as the third row.</summary>
+    public static void Vacuum(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        float left = along - 1.3f,
+            right = along + .5f;
+        var tiles = Hex("#d0604a");
+        Flat(stage, roof, left, right, (pen, at) =>
+        {
+            var clean = Polygon(
+                at(left, down - .14f),
+                at(right - .5f, down - .14f),
+                at(right - .5f, down + .03f),
+                at(right, down + .03f),
+                at(right, down + .2f),
+                at(left, down + .2f)
+            );
+            pen.Fill(clean, tiles, 2, 0);
+            pen.Inside(clean, () =>
+            {
+                for (float row = down - .14f; row < down + .2f; row += .085f)
+                for (float x = left; x < right; x += .22f)
+                {
+                    SKPoint from = at(x, row),
+                        to = at(x + .22f, row);
+                    pen.Line(
+                        $"M{from.X} {from.Y} Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 9} {to.X} {to.Y}",
+                        pen.Darker(tiles, 1.4f),
+                        1.9f
+                    );
+                }
+            });
+        });
+        var cleaner = new Role(new Pose(Point(15, 14), Point(21, 20)) { Turned = Turned.Side, Lean = 9, NearFoot = Point(-12, 0), FarFoot = Point(9, 0) })
+        {
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Kerchief]),
+            Woman = true,
+            Before = (pen, _) =>
+            {
+                pen.Rod("M16 -50 L50 4", "#c9ced8", 3.4f);
+                pen.Shape("M40 4 L62 -2 L68 8 L44 14 Z", "#4a4658", 1.9f, 2);
+                pen.Rod("M15 -52 Q-4 -86 -30 -50 Q-44 -30 -52 -20", "#6a6478", 4);
+                pen.Shape("M-84 -10 Q-84 -32 -64 -32 H-50 Q-38 -30 -38 -10 Z", "#3f8fd0", 2.1f, 5);
+                pen.Oval(-74, -6, 7, 7, "#4a4658", 1.8f, 0);
+                pen.Oval(-47, -6, 7, 7, "#4a4658", 1.8f, 0);
+                pen.Line("M-70 -24 H-54", "#fff6e6", 3);
+            },
+        };
+        Player(stage, roof, along, down + .1f, dice, cleaner, toLeft: false, height: 2);
+    }
+}

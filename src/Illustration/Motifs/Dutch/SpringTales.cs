@@ -1,0 +1,130 @@
+namespace Roamly.Illustration;
+
+/// <summary>What happens on the water and between the tulips when nothing is frozen. All points are those of the picture.</summary>
+static class SpringTales
+{
+    static Solid Afloat(Stage stage, float across, float down, float height, float halfWidth, Action<Pen> draw)
+    {
+        var at = Chart.Ground(across, down + Vessel.Water * View.Up);
+        return stage.Stand(at.X, at.Y, Vessel.Water, .4f, height, halfWidth, shadow: 0, draw);
+    }
+
+    /// <summary>A room with a view of everything, and no rent.</summary>
+    public static void LivingRoom(Stage stage, float across, float down)
+    {
+        Afloat(stage, across, down, 2.6f, 120, pen =>
+        {
+            pen.Line("M-100 2 Q0 30 104 2", SKColors.White.Fade(.85f), 4);
+            foreach (float barrel in new[] { -66f, -22f, 22f, 66f })
+                pen.Oval(barrel, -4, 22, 12, "#3f8fa8", 2, 4);
+            pen.Shape("M-98 -16 L-66 -34 H98 L72 -12 H-96 Z", "#c39464", 2.2f, 5);
+            pen.Shape("M-52 -19 L-38 -28 H58 L46 -18 Z", "#d8434a", 1.8f, 0);
+            pen.Rod("M72 -26 V-112", "#6a5a62", 3);
+            pen.Shape("M56 -104 L64 -128 H82 L90 -104 Z", "#f6d36a", 2, 4);
+            pen.Rect(-46, -78, 86, 46, "#3f8a74", 10, 2.2f, 6);
+            pen.Rect(-50, -50, 94, 22, "#4f9f88", 6, 2.1f, 5);
+            pen.Moved(-8, -20, () => People.Draw(pen, new Dice(5), Act.SitRead, .96f));
+            pen.Rect(-60, -60, 16, 34, "#3f8a74", 6, 2.1f, 4);
+            pen.Rect(38, -60, 16, 34, "#3f8a74", 6, 2.1f, 4);
+            pen.Moved(-78, -22, 1, 0, true, () =>
+            {
+                pen.Rect(-12, -22, 22, 20, "#b5763f", 2, 2, 3);
+                pen.Shape("M-8 -22 Q-10 -34 0 -36 Q10 -34 8 -22 Z", "#fffaf0", 1.9f, 2);
+                pen.Line("M8 -30 q8 0 5 7", "#fffaf0", 3);
+            });
+        }).IsPerson = true;
+    }
+
+    /// <summary>Three have practised. The fourth has read "synchronised snoring".</summary>
+    public static void WaterBallet(Stage stage, float across, float down)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            int number = i;
+            var skin = Hues("#f0bd93 #b87548 #f7d2b0 #d99a6c")[i];
+            Afloat(stage, across + i * 50, down + i * 31, 1.4f, 40, pen =>
+            {
+                if (number == 3)
+                {
+                    // On the back, hands behind the head.
+                    pen.Shape("M-34 0 Q-20 -10 0 -9 H30 Q38 -8 38 -2 Q20 6 -34 4 Z", "#d8434a", 1.9f, 3);
+                    pen.Oval(-34, -6, 11, 10, skin, 1.9f, 2);
+                    pen.Shape("M-45 -7 Q-47 -19 -34 -18 Q-24 -17 -25 -9 Q-35 -14 -45 -7 Z", "#f6c03e", 1.8f, 2);
+                    pen.Line("M-39 -5 q2 2 4 0 M-32 -5 q2 2 4 0", pen.Theme.Ink, 1.7f);
+                    pen.Line("M-14 -28 h8 l-8 9 h8 M0 -42 h9 l-9 10 h9", SKColors.White, 2.4f);
+                }
+                else
+                    foreach (float leg in new[] { -7f, 7f })
+                    {
+                        pen.Limb(skin, 8, Point(leg, 2), Point(leg + 1, -44));
+                        pen.Shape($"M{leg - 4} -44 Q{leg - 3} -60 {leg + 7} -62 Q{leg + 8} -52 {leg + 5} -43 Z", skin, 1.7f, 1);
+                    }
+                Illustration.Afloat.Ripples(pen, 30);
+            }).IsPerson = true;
+        }
+    }
+
+    /// <summary>The packet said "one spoon", not "one sack".</summary>
+    public static void GiantTulip(Stage stage, float across, float down, Dice dice)
+    {
+        var field = new Tableau(stage, across, down, dice).Take(40, 24);
+        field.Stand(0, 0, 5.1f, 80, .3f, pen =>
+        {
+            Tone green = Hex("#5f9a4a"),
+                red = Hex("#e8434c");
+            pen.Limb(green, 15, Point(0, 2), Point(-8, -110), Point(4, -212));
+            pen.Shape("M-4 0 Q-60 -50 -52 -136 Q-18 -84 2 -6 Z", green, 2.2f, 7);
+            pen.Shape("M4 0 Q50 -40 60 -112 Q18 -72 0 -8 Z", "#6fab56", 2.2f, 7);
+            pen.Shape("M-46 -250 Q-50 -300 -34 -312 L-16 -284 L4 -316 L24 -284 L42 -310 Q56 -296 52 -248 Q46 -206 4 -204 Q-38 -206 -46 -250 Z", red, 2.5f, 12);
+            pen.Line("M-16 -284 Q-22 -240 -10 -212 M24 -284 Q30 -240 18 -212", pen.Darker(red), 3);
+            pen.Shine("M-32 -288 Q-36 -262 -30 -244");
+        });
+        var at = field.At(62, 18);
+        People.OnLadder(stage, at.X, at.Y, dice, 1.9f);
+        field.Person(-78, 14, Act.LookUp);
+        field.Person(-112, 30, Act.Point, size: .74f);
+    }
+
+    /// <summary>He has hit every hole twice. They play the same game with him.</summary>
+    public static void Moles(Stage stage, float across, float down, Dice dice)
+    {
+        var field = new Tableau(stage, across, down, dice);
+        foreach (var (aside, below, shows) in new[] { (-86f, -26f, true), (62f, -24f, false), (-40f, 34f, true), (92f, 30f, true) })
+            field.Stand(aside, below, .95f, 40, .24f, pen =>
+            {
+                Tone earth = Hex("#8a5f44");
+                pen.Oval(0, -4, 30, 13, earth, 2.1f, 4);
+                if (shows)
+                {
+                    pen.Shape("M-14 -4 Q-17 -38 0 -42 Q17 -38 14 -4 Z", "#5a5468", 2.1f, 5);
+                    pen.Oval(2, -24, 6, 4.6f, "#f4a6b4", 1.6f, 1);
+                    pen.Line("M-7 -31 q2.4 -3 4.8 0 M5 -31 q2.4 -3 4.8 0", "#fffaf0", 1.9f);
+                    foreach (int side in new[] { -1, 1 })
+                        pen.Oval(side * 15, -12, 5.4f, 5, "#f4a6b4", 1.6f, 1);
+                }
+                pen.Shape("M-30 -3 Q-16 -10 0 -4 Q16 -10 30 -3 Q24 12 0 12 Q-24 12 -30 -3 Z", earth, 1.9f, 4);
+            });
+        var swinging = new Pose(Point(9, -28), Point(16, -30))
+        {
+            Turned = Turned.Side,
+            Arms = 1.3f,
+            Mood = Mood.Cross,
+            NearFoot = Point(-10, 0),
+            FarFoot = Point(10, 0),
+        };
+        var at = field.At(14, -2);
+        Cast.Add(stage, at.X, at.Y, 0, dice, new Role(swinging)
+        {
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Straw]),
+            Behind = (pen, _) =>
+            {
+                pen.Rod("M10 -98 L-18 -132", "#b5803a", 4.4f);
+                pen.Moved(-24, -138, 1, 50, false, () =>
+                {
+                    pen.Rect(-13, -24, 26, 48, "#d9744a", 4, 2.2f, 5);
+                    pen.Line("M-13 -14 H13 M-13 14 H13", "#fff6e6", 3);
+                });
+            },
+        }, toLeft: false, height: 2.8f);
+    }
+}

@@ -1,0 +1,174 @@
+namespace Roamly.Illustration;
+
+/// <summary>What goes on in single windows of the canal houses. Whoever tells it names a point of the picture in the window.</summary>
+static class WindowTales
+{
+    const float Storey = 1.62f;
+
+    /// <summary>A window, or any piece of a front: the origin of what is painted there is the middle of the sill.</summary>
+    readonly record struct Pane(Solid House, StreetFront Front, float Top, SKPoint Sill, float Width, float Height)
+    {
+        /// <summary>Where a point above the sill is in the world.</summary>
+        public (float X, float Y, float Z) Above(float aside, float up)
+        {
+            var at = Front.Ground((Sill.X + aside) / Pen.Grid, .1f);
+            return (at.X, at.Y, Top - (Sill.Y - up) / Pen.Grid);
+        }
+
+        public void Paint(Stage stage, float below, float above, Action<Pen> paint)
+        {
+            var (house, front, top, sill) = (House, Front, Top, Sill);
+            var (x, y, z) = Above(0, 0);
+            stage.On(house, () =>
+                stage.Add(x - .1f, y - .1f, z - below / Pen.Grid, x + .1f, y + .1f, z + above / Pen.Grid, margin: 60, pen =>
+                    front.Paint(pen, top, () => pen.Moved(sill.X, sill.Y, () => paint(pen)))
+                )
+            );
+        }
+    }
+
+    /// <summary>Null if no front is seen there: in another moment the town has other houses.</summary>
+    static Pane? Find(Stage stage, float across, float down, bool snaps = true)
+    {
+        return stage.Solids.Select(Seen).MaxBy(pane => pane?.House.X + pane?.House.Y);
+
+        Pane? Seen(Solid house)
+        {
+            if (house.Slope is not { } roof)
+                return null;
+            var front = new StreetFront(!roof.AlongX, roof.X0, roof.Y0, roof.X1, roof.Y1);
+            float aside = (across - Stage.Origin.X) / View.Across,
+                along = front.Lit ? aside + roof.Y1 - roof.X0 : aside + roof.Y1 - roof.X1;
+            var foot = front.Ground(along, 0);
+            float high = (stage.At(foot.X, foot.Y).Y - down) / View.Up;
+            if (along < 0 || along > front.Length || high < 0 || high > roof.Top)
+                return null;
+            var point = Point(along * Pen.Grid, (roof.Top - high) * Pen.Grid);
+            if (!snaps)
+                return new(house, front, roof.Top, point, 0, 0);
+            int storeys = (int)MathF.Round((roof.Top - .35f) / Storey);
+            float width = front.Length * Pen.Grid,
+                storey = roof.Top * Pen.Grid / storeys,
+                bay = width / (width > 150 ? 3 : 2);
+            var sill = Point(((int)(point.X / bay) + .5f) * bay, (int)(point.Y / storey) * storey + storey - 14);
+            return new(house, front, roof.Top, sill, MathF.Min(32, bay * .56f), storey - 32);
+        }
+    }
+
+    /// <summary>An open window, and what is seen in it.</summary>
+    static void Open(Pen pen, Pane pane, Action inside)
+    {
+        var trim = Hex(pane.Front.Lit ? "#fffaf0" : "#d8cfe0");
+        pen.Rect(-pane.Width / 2 - 4, -pane.Height - 4, pane.Width + 8, pane.Height + 8, trim, 1, 1.7f, 0);
+        var room = Rounded(-pane.Width / 2, -pane.Height, pane.Width, pane.Height, 1);
+        pen.Flat(room, Hex(pen.Theme.Night ? "#d98a3c" : "#4a5f78"));
+        pen.Inside(room, inside);
+        pen.Outline(room, trim, 1.4f);
+    }
+
+    /// <summary>Four sheets are enough for three storeys. On the second one coffee is served.</summary>
+    public static void Escape(Stage stage, float across, float down)
+    {
+        if (Find(stage, across, down) is not { } pane)
+            return;
+        pane.Paint(stage, 230, 80, pen =>
+        {
+            Open(pen, pane, () => pen.Flat(Rounded(-14, -20, 28, 20, 2), Hex("#c9703c")));
+            for (int i = 0; i < 4; i++)
+            {
+                var sheet = Hues("#fffaf0 #8fc8e0 #f6d36a #f4a6b4")[i];
+                float top = -2 + i * 50;
+                pen.Shape($"M-3 {top} Q-13 {top + 24} -4 {top + 48} H5 Q14 {top + 24} 4 {top} Z", sheet, 2, 4);
+                pen.Oval(0, top + 50, 7, 5.5f, sheet, 1.8f, 2);
+            }
+            pen.Moved(-9, 176, () => People.Draw(pen, new Dice(12), Act.Climb, .66f, coat: Hex("#3f8fd0")));
+        });
+    }
+
+    /// <summary>It looks out of this window. It also looks out of that one, with the other end.</summary>
+    public static void LongCat(Stage stage, SKPoint head, SKPoint tail)
+    {
+        if (Find(stage, head.X, head.Y) is not { } front || Find(stage, tail.X, tail.Y) is not { } rear || front.House != rear.House)
+            return;
+        var fur = Hex("#e8924a");
+        front.Paint(stage, 30, 80, pen =>
+        {
+            Open(pen, front, () => pen.Shape("M-13 8 V-26 Q0 -40 14 -24 V8 Z", fur, 2, 4));
+            pen.Moved(0, -2, () =>
+            {
+                pen.Shape("M-14 -30 L-15 -52 L-6 -45 H6 L15 -52 L15 -30 Q0 -16 -14 -30 Z", fur, 2, 4);
+                pen.Line("M-9 -36 q2.6 -4 5 0 M4 -36 q2.6 -4 5 0 M-2 -29 q2 3 4 0", pen.Theme.Ink, 1.9f);
+                pen.Line("M-4 -47 v5 M0 -48 v6 M4 -47 v5", pen.Darker(fur, 1.4f), 2);
+                foreach (float paw in new[] { -8f, 8f })
+                    pen.Shape($"M{paw - 5} -8 V6 Q{paw} 12 {paw + 5} 6 V-8 Z", fur, 1.8f, 2);
+            });
+        });
+        rear.Paint(stage, 90, 80, pen =>
+        {
+            Open(pen, rear, () =>
+            {
+                pen.Oval(0, -10, 17, 24, fur, 2, 5);
+                pen.Line("M-10 -26 q10 5 20 0 M-12 -18 q12 6 24 0", pen.Darker(fur, 1.4f), 2.4f);
+            });
+            pen.Limb(fur, 8, Point(2, -14), Point(20, 10), Point(-16, 34), Point(4, 62));
+            pen.Oval(4, 62, 5, 5, "#fff6e6", 1.6f, 1);
+        });
+    }
+
+    /// <summary>Two tins and a string: it also works when mother is on the telephone.</summary>
+    public static void TinTelephone(Stage stage, SKPoint one, SKPoint other)
+    {
+        if (Find(stage, one.X, one.Y) is not { } here || Find(stage, other.X, other.Y) is not { } there)
+            return;
+        Pane[] panes = [here, there];
+        for (int i = 0; i < 2; i++)
+        {
+            var (pane, seed, left) = (panes[i], i + 31, i == 1);
+            var pose = new Pose(new(-6, 25), new(15, -12)) { Mood = Mood.Laughing, Nod = left ? 6 : -4 };
+            pane.Paint(stage, 30, 80, pen =>
+            {
+                Open(pen, pane, () => pen.Moved(0, 24, .7f, 0, left, () => People.Draw(pen, new Dice(seed), pose)));
+                pen.Moved(left ? -13 : 13, -36, 1, left ? -14 : 14, false, () =>
+                {
+                    pen.Rect(-7, -7, 14, 14, "#d4dcea", 2, 1.8f, 2);
+                    pen.Line("M-6 -2 H6 M-6 3 H6", "#d8434a", 2.4f);
+                });
+            });
+        }
+        stage.Overhead(pen =>
+        {
+            SKPoint At(Pane pane, float aside)
+            {
+                var (x, y, z) = pane.Above(aside, 36);
+                return pen.At(x, y, z);
+            }
+            SKPoint from = At(panes[0], 20),
+                to = At(panes[1], -20);
+            pen.Line($"M{from.X} {from.Y} Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 44} {to.X} {to.Y}", pen.Theme.Ink, 1.9f);
+        });
+    }
+
+    /// <summary>The packet said: climbs. It did not say where to.</summary>
+    public static void Beanstalk(Stage stage, float across, float down, float high)
+    {
+        if (Find(stage, across, down, snaps: false) is not { } pane)
+            return;
+        pane.Paint(stage, 20, high, pen =>
+        {
+            Tone green = Hex("#5f9f4a");
+            float Way(float up) => Turn.Sin(up * .021f) * 11;
+            SKPoint[] stalk = [.. Enumerable.Range(0, 40).Select(i => Point(Way(i * high / 39), -i * high / 39))];
+            pen.Bar(OpenLine(stalk), green, 8);
+            for (float up = 34; up < high; up += 25)
+            {
+                float side = (int)(up / 25) % 2 == 0 ? 1 : -1;
+                pen.Moved(Way(up), -up, 1, 0, side < 0, () =>
+                    pen.Shape("M2 0 Q14 -20 31 -12 Q27 6 2 0 Z", (int)(up / 25) % 3 == 0 ? "#7fb354" : "#6fa34f", 1.9f, 3)
+                );
+            }
+            pen.Moved(Way(high * .6f) - 11, -high * .6f + 62, () => People.Draw(pen, new Dice(18), Act.Climb, .7f, coat: Hex("#d8434a")));
+            pen.Shape("M-19 -24 H19 L13 6 H-13 Z", "#d9744a", 2.1f, 4);
+            pen.Rect(-22, -30, 44, 9, "#d9744a", 2, 2, 2);
+        });
+    }
+}
