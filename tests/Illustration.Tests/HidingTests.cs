@@ -37,8 +37,9 @@ public class HidingTests
         var seats = plan.Seats(_ => true, _ => false, least: 60, most: 120);
         Assert.InRange(seats.Count, 60, 120);
         Assert.All(seats, seat => Assert.DoesNotContain(seats, other => seat != other && IsBeside(seat, other)));
-        // Most things that are dealt there are held, carried or half hidden.
-        Assert.InRange(seats.Count(seat => seat is { Surface: Surface.Ground, Shown: > .88f }), 0, 6);
+        // Nothing that is dealt there stands about in the open, and what is held or half hidden comes first.
+        Assert.DoesNotContain(seats, seat => seat is { Holder: Holder.None, Surface: Surface.Ground, Shown: > .94f });
+        Assert.InRange(seats.Take(60).Count(seat => HiddenItem.IsFreeAt(seat, seat.Shown)), 0, 12);
 
         var search = new Search([.. Collections.Travel.Kinds.Take(6)], Each: 5, Difficulty: .5f);
         Chosen_points_have_their_say(plan, search);

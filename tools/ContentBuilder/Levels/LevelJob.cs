@@ -13,9 +13,10 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         PhotoHeight = 648;
 
     /// <summary>
-    /// So many places at most are offered to what the game deals while it runs. It needs half of them, so that no two rounds are alike.
+    /// So many places at most are offered to what the game deals while it runs. It needs less than half of them, so that no two rounds
+    /// are alike.
     /// </summary>
-    const int Seats = 2 * LevelRules.Points;
+    const int Seats = 140;
 
     public override int Weight => 100;
 
@@ -46,6 +47,7 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
         var plan = picture.ReadPlan(image);
         var seats = recipe.IsFixed ? [] : picture.SeatsIn(plan, IsInPart, LevelRules.Points, Seats);
+        LevelRules.ReportPoints([.. seats.Select(seat => plan.Spots[seat])], recipe);
         yield return new(recipe.ID, LevelFiles.Make(recipe, plan, picture.ReadFile(), seats, taken));
         if (recipe.Photo is not { } part)
             yield break;

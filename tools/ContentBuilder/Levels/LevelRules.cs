@@ -86,6 +86,15 @@ static class LevelRules
             );
     }
 
+    /// <summary>What is dealt when the place is played again should be no easier to find.</summary>
+    public static void ReportPoints(IReadOnlyList<HidingSpot> points, LevelRecipe recipe)
+    {
+        if (points.Count > 0)
+            Console.WriteLine(
+                $"{recipe.ID}: {points.Count} points for later rounds, {points.Count(spot => HiddenItem.IsFreeAt(spot, spot.Shown))} of them wholly free"
+            );
+    }
+
     static bool IsIn(PixelRect part, PixelRect area) =>
         SKRectI.Create(part.X, part.Y, part.Width, part.Height).Contains(SKRectI.Create(area.X, area.Y, area.Width, area.Height));
 

@@ -14,8 +14,8 @@ namespace Roamly.Game.Content.Files;
 /// <param name="Atlas">The key of the image that holds the sprites of its items.</param>
 /// <param name="Collection">The key of the collection with the level's own kinds.</param>
 /// <param name="Points">
-/// The numbers of those hiding places at which the game may put whatever it deals while it runs. The items have gone by then, so it may
-/// be theirs.
+/// The numbers of those hiding places at which the game may put whatever it deals while it runs, the best first. The items have gone by
+/// then, so it may be theirs.
 /// </param>
 /// <param name="Harder">Where some of the items would be harder to find.</param>
 public sealed record LevelFile(

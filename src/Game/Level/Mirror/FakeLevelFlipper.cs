@@ -14,6 +14,9 @@ public sealed class FakeLevelFlipper(
 {
     static readonly Vector3 VerticalFlipScale = new(-1, 1, 1);
 
+    /// <summary>Nearer than this, a thing stands at a point.</summary>
+    const float Same = .1f;
+
     LevelCollectionData? _looks;
 
     /// <summary>Without the other things the place is mirrored all the same.</summary>
@@ -36,13 +39,12 @@ public sealed class FakeLevelFlipper(
     {
         if (request.Loop < 2)
             return;
+        var items = level.GetAllItem().OfType<PickableItem>().ToList();
+        var points = ChoosePoints(items);
         var picture = level.GetInstance();
         picture.GetTransform().Position *= VerticalFlipScale;
         picture.GetTransform().LocalScale = VerticalFlipScale;
-        var items = level.GetAllItem().OfType<PickableItem>().ToList();
-        var random = new SeededRandom(request.Iter);
-        var points = DrawPoints(items.Count, random);
-        var looks = DrawLooks(items.Select(item => item.Type).Distinct(), random);
+        var looks = DrawLooks(items.Select(item => item.Type).Distinct(), new(request.Iter));
         var collection = _looks == null ? picture.GetCollection() : picture.GetCollection().Disguised(looks, _looks);
         editor.SetCollection(collection);
         foreach (var (item, point) in items.Zip(points))
@@ -53,19 +55,18 @@ public sealed class FakeLevelFlipper(
         }
     }
 
-    /// <summary>A free place for each thing, as long as there are any.</summary>
-    List<SpawnPoint> DrawPoints(int count, SeededRandom random)
+    /// <summary>Another place for each thing, as long as there are any.</summary>
+    IEnumerable<SpawnPoint> ChoosePoints(List<PickableItem> items)
     {
-        var free = places.GetInstance().GetSpawnPoints().ToList();
-        var drawn = new List<SpawnPoint>();
-        while (drawn.Count < count && free.Count > 0)
-        {
-            int at = random.Next(0, free.Count);
-            drawn.Add(free[at]);
-            free.RemoveAt(at);
-        }
-        return drawn;
+        var points = places.GetInstance().GetSpawnPoints();
+        var known = Enumerable.Range(0, points.Count).Where(i => items.Exists(item => IsAt(item, points[i])));
+        return new RoundPoints(points.Count, request.Level.ID.ToSeed())
+            .Choose(items.Count, known, request.Loop - 1)
+            .Select(point => points[point]);
     }
+
+    static bool IsAt(PickableItem item, SpawnPoint point) =>
+        Vector3.Distance(item.Transform.Position, point.Transform.Position) < Same;
 
     /// <summary>Each kind gets the look of another one. Those for which none is left keep theirs.</summary>
     Dictionary<string, string> DrawLooks(IEnumerable<string> kinds, SeededRandom random)

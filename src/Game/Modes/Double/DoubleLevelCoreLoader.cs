@@ -20,12 +20,24 @@ public sealed class DoubleLevelCoreLoader(
             kinds = [.. dealt.Game.Keys.Except(Instance.FullOf).Union(kinds).Take(dealt.Game.Count)];
             Instance.Collection = Instance.Collection.With(dealt);
         }
-        var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(SpawnPoint.Below);
+        var points = Instance.Points.Count > 0 ? ChoosePoints() : Instance.Items.ConvertAll(SpawnPoint.Below);
         foreach (var item in Instance.Items)
             item.Deactivate();
         var found = progress.GetData(request.ID).Resume(request.Loop);
         HidePairs(kinds, points);
         TakeOutFound(found);
+    }
+
+    /// <summary>Some more than there are things, so that each of a pair finds another one at the right distance.</summary>
+    List<SpawnPoint> ChoosePoints()
+    {
+        int count = Math.Min(Instance.Points.Count, levelPack.GetPack(request.Iter).CountInPairs * 4 / 3);
+        return
+        [
+            .. new RoundPoints(Instance.Points.Count, request.Level.ID.ToSeed())
+                .Choose(count, [], request.Loop)
+                .Select(point => Instance.Points[point]),
+        ];
     }
 
     void HidePairs(string[] kinds, List<SpawnPoint> points)

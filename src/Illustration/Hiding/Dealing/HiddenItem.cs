@@ -25,6 +25,9 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     /// <summary>More of a thing than this is seen only where nothing hides it.</summary>
     internal const float Whole = .88f;
 
+    /// <summary>More than this is seen only where nothing even touches it.</summary>
+    internal const float Free = .94f;
+
     /// <summary>
     /// Does it only stand about, or does somebody hold it before his belly? Nothing tells then why it is there, unless somebody
     /// has chosen the place.
@@ -37,7 +40,11 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
         || spot is { Holder: Holder.None, Surface: Surface.Ground } && visible >= Whole;
 
     /// <summary>Does it stand wholly free, so that whoever sweeps roofs, boats and lawns finds it? What has an owner does not.</summary>
-    public bool IsFree => Spot.Holder is (Holder.None or Holder.Top) && Visible >= .94f;
+    public bool IsFree => IsFreeAt(Spot, Visible);
+
+    /// <summary>The same for what can be seen so far at a spot.</summary>
+    public static bool IsFreeAt(HidingSpot spot, float visible) =>
+        spot.Holder is Holder.None or Holder.Top && visible >= Free;
 
     /// <summary>How it is hidden.</summary>
     public Way Way =>

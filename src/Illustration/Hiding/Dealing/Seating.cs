@@ -1,8 +1,8 @@
 namespace Roamly.Illustration;
 
 /// <summary>
-/// Chooses where the game may put things while it runs: where anything seems to have a reason to be, all over the picture, and seldom
-/// on the same sort of thing as what is near.
+/// Chooses where the game may put things while it runs: where anything seems to have a reason to be, best of all half behind something,
+/// all over the picture, and seldom on the same sort of thing as what is near.
 /// </summary>
 /// <param name="isLiked">Whether somebody has chosen the spot for a thing of some level: then others look at home there, too.</param>
 /// <param name="small">The picture in the size of silhouettes.</param>
@@ -11,51 +11,74 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
     /// <summary>About what a player sees at once.</summary>
     const float Near = 600;
 
-    /// <summary>Nearer than this, two things would share a table or a camel.</summary>
-    const float Apart = 150;
+    /// <summary>Nearer than the first, two things would share a table or a camel; on the ground they may come closer.</summary>
+    const float Apart = 150,
+        Beside = 100;
 
-    /// <summary>Duller spots are taken only if there would be too few.</summary>
-    const float Dull = 1.8f;
+    /// <summary>
+    /// Half behind something, nearly every kind can be told. Of so small a part of them less is seen there than is fair, but never less
+    /// than so much.
+    /// </summary>
+    const float Few = .035f,
+        LeastOfFew = .46f;
 
     readonly List<Candidate> free =
     [
         .. spots
-            .Where(spot => spot.IsForAll && Clearness.IsEnough(spot, small))
+            .Where(spot => IsFair(spot) && Clearness.IsEnough(spot, small))
             .Select(spot => new Candidate(spot, isLiked(spot))),
     ];
 
+    /// <summary>The best come first.</summary>
     /// <param name="least">So many there must be, even if some things will then stand about for no reason.</param>
     public IReadOnlyList<HidingSpot> Choose(int least, int most)
     {
         var chosen = new List<HidingSpot>();
         while (chosen.Count < most && free.MinBy(seat => seat.Dullness) is { } next)
         {
-            if (next.Dullness > Dull && chosen.Count >= least)
+            if (next.IsIdle && chosen.Count >= least)
                 break;
             chosen.Add(next.Spot);
             free.RemoveAll(next.IsInTheWayOf);
             free.ForEach(next.Outshine);
         }
-        return [.. chosen.OrderBy(spot => spot.Id)];
+        return chosen;
+    }
+
+    static bool IsFair(HidingSpot spot)
+    {
+        if (spot.IsForAll)
+            return true;
+        if (spot is not { Holder: Holder.None, Surface: not Surface.Water, Visible: >= LeastOfFew })
+            return false;
+        var hidden = spot.Hidden.For(HidingSpot.Dealt);
+        return ItemLook.All.Count(look => look.VisibleBehind(hidden, spot.Surface) < HidingSpot.LeastVisible)
+            <= Few * ItemLook.All.Count;
     }
 
     sealed class Candidate(HidingSpot spot, bool isLiked)
     {
+        /// <summary>What hides less than this part of another thing is not in its way.</summary>
+        const float Touch = .06f;
+
         readonly SKRect box = HidingSpot.Frame(spot.Foot, HidingSpot.Standard * HidingSpot.Dealt * spot.Seat.Size);
 
         public HidingSpot Spot => spot;
 
         /// <summary>From nothing, in somebody's hands, over what half hides to what stands about in the open.</summary>
-        public float Dullness { get; private set; } =
-            (
-                IsOpen(spot) ? (spot.Shown < .94f ? 2.3f : 4)
-                : spot.Holder == Holder.Top ? .5f
-                : spot.Holder == Holder.None ? .3f
-                : 0
-            ) - (isLiked ? .35f : 0);
+        public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
-        static bool IsOpen(HidingSpot spot) =>
-            spot is { Holder: Holder.None, Surface: Surface.Ground or Surface.Roof, Shown: >= HiddenItem.Whole };
+        static float DullnessOf(HidingSpot spot) =>
+            spot.Holder is not (Holder.None or Holder.Top) ? 0
+            : spot.Shown < HiddenItem.Whole ? .1f
+            : spot.Shown < HiddenItem.Free ? .9f
+            : IsOnFloor(spot) ? 9
+            : 1.1f;
+
+        static bool IsOnFloor(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground or Surface.Roof };
+
+        /// <summary>Would things stand about here for no reason?</summary>
+        public bool IsIdle => IsOnFloor(spot) && spot.Shown >= HiddenItem.Free;
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
@@ -65,10 +88,31 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         float Distance(Candidate other) => SKPoint.Distance(spot.Foot, other.Spot.Foot);
 
         public bool IsInTheWayOf(Candidate other) =>
-            box.IntersectsWith(other.box) || Hides(other) || other.Hides(this) || IsLike(other) && Distance(other) < Apart;
+            box.IntersectsWith(other.box)
+            || Hides(other)
+            || other.Hides(this)
+            || IsLike(other) && Distance(other) < (IsCarried ? Apart : Beside);
 
-        /// <summary>What stands further down in the picture is in front, with its cover.</summary>
-        bool Hides(Candidate other) => spot.Foot.Y >= other.Spot.Foot.Y && spot.Cover?.Box.IntersectsWith(other.box) == true;
+        /// <summary>
+        /// What stands further down in the picture is in front, with its cover. Often that lies on another thing only where the same
+        /// hides both.
+        /// </summary>
+        bool Hides(Candidate other)
+        {
+            if (spot.Foot.Y < other.Spot.Foot.Y || spot.Cover?.Box.IntersectsWith(other.box) != true)
+                return false;
+            const int cell = Silhouette.Cell;
+            int right = (int)MathF.Round((other.Spot.Foot.X - spot.Foot.X) / cell),
+                down = (int)MathF.Round((other.Spot.Foot.Y - spot.Foot.Y) / cell),
+                half = (int)other.box.Width / cell / 2,
+                high = (int)other.box.Height / cell,
+                hidden = 0;
+            for (int y = -high; y <= 0; y++)
+            for (int x = -half; x <= half; x++)
+                if (spot.Hidden.Has(right + x, down + y) && !other.Spot.Hidden.Has(x, y))
+                    hidden++;
+            return hidden > Touch * (2 * half + 1) * (high + 1);
+        }
 
         /// <summary>Makes others duller: what is near, and what would be the same joke again.</summary>
         public void Outshine(Candidate other)
@@ -76,7 +120,7 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
             other.Dullness += MathF.Max(0, 1 - Distance(other) / Near) * (IsLike(other) ? .5f : .2f);
             if (spot.Motif == null || spot.Motif != other.Spot.Motif || spot.Holder != other.Spot.Holder)
                 return;
-            other.Dullness += spot.Carrier == other.Spot.Carrier ? .7f : .12f;
+            other.Dullness += spot.Carrier == other.Spot.Carrier ? .7f : .2f;
         }
     }
 }
