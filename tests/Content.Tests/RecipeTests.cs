@@ -65,6 +65,16 @@ public sealed class RecipeTests
         Assert.StartsWith("daily.txt(3): error: Below a level stands 'pinned' or 'forbidden'", error.Message);
     }
 
+    [Fact]
+    public void A_match_has_nothing_of_which_one_of_its_places_is_full()
+    {
+        var halves = Pictures.Select(picture => new HalfRecipe(picture, "summer", new(0, 0))).ToArray();
+        Recipe Packs(string kinds) => new("packs.txt", $"first: Owl Robot Pumpkin Anvil\nsecond: {kinds}");
+        Assert.Equal(2, PackRecipe.ReadAll(Packs("Frog Bat Rooster Axolotl"), halves).Count);
+        var error = Assert.Throws<ContentError>(() => PackRecipe.ReadAll(Packs("Frog Bat Cat Axolotl"), halves));
+        Assert.StartsWith("packs.txt(2): error: 'Cat' can't be searched in matches: harbour is full of them", error.Message);
+    }
+
     [Theory]
     [InlineData("harbor", "Did you mean 'harbour'?")]
     [InlineData("harbour 3", "'harbour 3 autumn evening cloudy'")]

@@ -73,7 +73,7 @@ public sealed class ContentPlan
         Daily = SmallLevels.ReadDaily(repository.Recipe(SmallLevels.Daily), Pictures);
         Challenges = ChallengeGroup.ReadAll(repository.Recipe(ChallengeGroup.File), Pictures);
         Halves = HalfRecipe.ReadAll(repository.Recipe(HalfRecipe.File), Pictures);
-        Packs = PackRecipe.ReadAll(repository.Recipe(PackRecipe.File));
+        Packs = PackRecipe.ReadAll(repository.Recipe(PackRecipe.File), Halves);
         foreach (var level in Levels.Concat(Alone))
             Check(level);
         foreach (var level in Events)

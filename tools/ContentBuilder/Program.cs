@@ -51,7 +51,7 @@ try
             Challenges(new BuiltContent(built), args[1]);
             break;
         case "matches" when args.Length == 2:
-            Matches(new MatchProof(new BuiltContent(built)), args[1]);
+            Matches(args[1]);
             break;
         case "sounds" when args.Length == 2:
             SoundReport.Write(new BuiltContent(built), args[1]);
@@ -73,7 +73,7 @@ try
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
                 days FOLDER         all levels of the calendar, a dozen on a sheet: each part of a picture, and every item from near
                 challenges FOLDER   the same for the challenges, a group on a sheet
-                matches FOLDER      all sheets on which matches are played, with something on every point, and all that is searched
+                matches FOLDER      all sheets on which matches are played, with something on every point; each place from near; and what is searched
                 sounds FOLDER       all sounds as WAV files, and what can be measured of them
                 publish FOLDER      all that is built, for a web server from which players get new places
                 texts               what other languages lack and show in English
@@ -181,11 +181,20 @@ static void Challenges(BuiltContent content, string folder)
         SmallSheet(content, [.. group.Levels.Select(level => level.ID)], Path.Combine(folder, $"{group.ID}.jpg"));
 }
 
-static void Matches(MatchProof matches, string folder)
+// Builds what matches need and nothing else.
+void Matches(string folder)
 {
+    var jobs = new ContentPlan(repository).Jobs();
+    var match = jobs.OfType<MatchJob>().Single();
+    string proofs = repository.At("artifacts/proofs/matches");
+    new Workshop(repository, shelf, proofs).Build([.. jobs.OfType<CollectionJob>(), .. match.After, match]);
+    var matches = new MatchProof(new BuiltContent(proofs));
     foreach (var (light, sheets) in matches.Sheets())
         using (sheets)
             Save(sheets, Path.Combine(folder, $"{light}.jpg"));
+    foreach (var (place, sheet) in matches.Places())
+        using (sheet)
+            Save(sheet, Path.Combine(folder, $"{place}.jpg"));
     using var packs = matches.Packs();
     Save(packs, Path.Combine(folder, "packs.jpg"));
 }

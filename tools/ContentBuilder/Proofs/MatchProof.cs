@@ -28,6 +28,19 @@ public sealed class MatchProof(BuiltContent content)
         }
     }
 
+    /// <summary>Both halves of each place together, in their own size.</summary>
+    public IEnumerable<(string Place, SKBitmap Sheet)> Places()
+    {
+        foreach (var (i, halves) in _list.Halves.Chunk(2).Index())
+        {
+            var sheet = Half(halves[0], _list.Packs[i]);
+            using var other = Half(halves[1], _list.Packs[i]);
+            using var canvas = new SKCanvas(sheet);
+            canvas.DrawBitmap(other, 0, 0, default(SKSamplingOptions));
+            yield return (halves[0].Half.Split('/')[^1].Replace("_upper", ""), sheet);
+        }
+    }
+
     /// <summary>Half of a sheet in its own size.</summary>
     public SKBitmap Half(HalfEntry entry, string pack)
     {

@@ -22,9 +22,11 @@ static class Halves
     const int Always = 6,
         Variants = 2;
 
-    /// <summary>How many points a half has, and how many at least, even if things then stand about for no reason.</summary>
-    const int Most = 45,
-        Least = 25;
+    /// <summary>
+    /// How many points a half has, so that only the best are taken, and how many at least, even if things then stand about for no reason.
+    /// </summary>
+    const int Most = 28,
+        Least = 18;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>
     const int Seeds = 100,

@@ -11,7 +11,19 @@ public sealed record PackRecipe(string Name, IReadOnlyList<(ItemKind Kind, Colle
     /// <summary>A match has twenty things, five of each kind.</summary>
     const int Count = 4;
 
-    public static IReadOnlyList<PackRecipe> ReadAll(Recipe list) => [.. list.Names.ToArray().Select(name => Read(list, name))];
+    /// <param name="places">Where matches are played: a pack may be searched in any of them.</param>
+    public static IReadOnlyList<PackRecipe> ReadAll(Recipe list, IReadOnlyList<HalfRecipe> places)
+    {
+        PackRecipe[] packs = [.. list.Names.ToArray().Select(name => Read(list, name))];
+        foreach (var pack in packs)
+        foreach (var (kind, _) in pack.Kinds)
+            if (places.FirstOrDefault(place => place.Picture.Place.FullOf.Contains(kind.Name)) is { } full)
+                throw list.Wrong(
+                    pack.Name,
+                    $"'{kind.Name}' can't be searched in matches: {full.Picture.Name} is full of them. Take another kind."
+                );
+        return packs;
+    }
 
     static PackRecipe Read(Recipe list, string name)
     {
