@@ -55,11 +55,16 @@ public static class Balloons
     /// <summary>Somebody who jumped off the mountain on purpose.</summary>
     public static void Glider(Pen pen, float x, float y, string colour) => pen.Moved(x, y, () =>
         {
-            pen.Line("M-36 0 L0 46 L36 0 M-14 -9 L0 46 L14 -9", pen.Theme.Ink, 1.5f);
+            pen.Line("M-36 0 L-7 40 M36 0 L7 40 M-14 -9 L-7 40 M14 -9 L7 40", pen.Theme.Ink, 1.5f);
             pen.Shape("M-42 6 Q-30 -24 0 -24 Q30 -24 42 6 Q24 -8 0 -9 Q-24 -8 -42 6 Z", colour, 2.1f, 4);
             pen.Shape("M-16 -22 Q-8 -25 -3 -24 L-3 -9 L-12 -8 Z M16 -22 Q8 -25 3 -24 L3 -9 L12 -8 Z", "#fffaf0", 0, 0);
-            pen.Oval(0, 46, 4.6f, 4.6f, "#8a5436", 1.4f, 0);
-            pen.Shape("M-5 51 H5 L7 62 L15 65 L14 69 L1 67 Z", "#2f8f9a", 1.6f, 0);
+            // Sits in the harness as in an armchair: hands at the lines, legs stretched out.
+            pen.Limb("#453e50", 4.6f, Point(1, 62), Point(10, 62), Point(17, 67));
+            pen.Limb("#2f8f9a", 3.6f, Point(-4, 50), Point(-9, 46), Point(-7, 39));
+            pen.Shape("M-7 50 Q0 46 6 50 L7 64 Q0 68 -7 64 Z", "#2f8f9a", 1.6f, 2);
+            pen.Limb("#2f8f9a", 3.6f, Point(4, 51), Point(9, 47), Point(7, 39));
+            pen.Oval(0, 42, 5.4f, 5.4f, "#8a5436", 1.5f, 0);
+            pen.Shape("M-6 41 Q-6 35 0 35 Q6 35 6 41 Z", "#fff2da", 1.4f, 0);
         });
 
     static void PandaHead(Pen pen)

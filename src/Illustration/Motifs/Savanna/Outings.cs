@@ -162,12 +162,17 @@ public static class Outings
                 half = 34 - i * 2.5f;
             string colour = new[] { "#e8b04a", "#c8734a", "#f0dcb0" }[i % 3];
             pen.Shape(
-                $"M{-40 - half - lean} {y - 22} H{-40 + half - lean} L{-45 + half - lean} {y} H{-35 - half - lean} Z",
+                $"M{-40 - half - lean} {y - 26} H{-40 + half - lean} L{-45 + half - lean} {y} H{-35 - half - lean} Z",
                 colour,
                 2,
                 5
             );
-            pen.Line($"M{-38 - half - lean} {y - 15} l9 8 l9 -8 l9 8 l9 -8 l9 8 l9 -8", "#8a4a3a", 2.4f);
+            float step = (half - 5) / 3;
+            pen.Line(
+                $"M{-35 - half - lean} {y - 17} l{step} 8 l{step} -8 l{step} 8 l{step} -8 l{step} 8 l{step} -8",
+                "#8a4a3a",
+                2.4f
+            );
         }
         pen.OfferTop(new(-60, -193), .55f);
     }
