@@ -210,15 +210,13 @@ public static class SouvenirItems
     [Item(Scale = 1.02f, Rests = true)]
     static void Coconut(Pen pen)
     {
-        pen.Oval(15, -10, 30, 29, "#8a5636", Bold, 8);
-        pen.Line("M2 -24 l-3 -7 M18 -28 l2 -6 M33 -22 l5 -4 M38 -6 l6 0", "#c08a5a", 3);
-        pen.Oval(13, -21, 3.4f, 4, "#3b2430", 0, 0);
-        pen.Oval(25, -19, 3.4f, 4, "#3b2430", 0, 0);
-        pen.Oval(20, -10, 3.4f, 4, "#3b2430", 0, 0);
-        pen.Shape("M-46 10 Q-44 44 -10 44 Q24 44 27 10 Z", "#8a5636", Bold, 7);
-        pen.Line("M-34 28 l5 6 M-20 34 l3 6 M2 34 l-2 5 M15 26 l-4 6", "#c08a5a", 3);
-        pen.Oval(-9.5f, 10, 36.5f, 14, "#6b3f2a", Bold, 0);
-        pen.Oval(-9.5f, 10, 31, 10.5f, "#fffdf6", 0, 0);
-        pen.Oval(-8, 12, 20, 6, "#d3e6ee", 0, 0);
+        // Cut open and turned to us: what is white tells it from those on the palms.
+        pen.Oval(17, 20, 25, 24, "#8a5636", Bold, 7);
+        pen.Line("M34 8 l5 -4 M38 22 l6 1 M32 34 l5 4", "#c08a5a", 3);
+        pen.Oval(-8, -8, 36, 37, "#8a5636", Bold, 6);
+        pen.Line("M-36 14 l-5 4 M-22 26 l-3 6", "#c08a5a", 3);
+        pen.Oval(-7, -10, 29, 30, "#fffdf6", 2.4f, 0);
+        pen.Oval(-6, -8, 17, 18, "#cfe3ec", 2, 0);
+        pen.Line("M-16 -14 q4 -8 12 -8", "#ffffff", 3.4f);
     }
 }

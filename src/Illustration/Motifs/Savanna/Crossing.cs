@@ -59,6 +59,7 @@ public static class Crossing
             pen.Oval(9, -71, 4, 4, "#ffe28a", 1.2f, 0);
             pen.Flat(Ellipse(10.5f, -71, 1.5f, 3), pen.Theme.Ink);
             Manners(pen, which, hide);
+            pen.OfferTop(new(-40, -17), .54f);
         });
         solid.Widen(0, 20, 0, 16);
     }
