@@ -20,7 +20,10 @@ static class TeaHarvest
     public static void Basket(Pen pen, bool full)
     {
         if (full)
+        {
             pen.Oval(0, -22, 19, 11, pen.Theme.Leaves[0], 1.8f, 3);
+            pen.Offer(Holder.Basket, 0, -17, .6f);
+        }
         pen.Shape("M-20 -20 Q0 -9 20 -20 L15 0 Q0 6 -15 0 Z", "#d9a860", 2, 4);
         pen.Line("M-18 -11 Q0 -2 18 -11", "#a8743e", 1.7f);
     }

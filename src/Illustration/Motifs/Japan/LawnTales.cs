@@ -1,0 +1,202 @@
+namespace Roamly.Illustration;
+
+/// <summary>Small stories on lawns and roofs that the crowds have left free.</summary>
+static class LawnTales
+{
+    /// <summary>He has followed the instructions to the last fold. Now somebody has fallen in love with her.</summary>
+    public static void PaperCrane(Tableau lawn)
+    {
+        lawn.Stand(0, 0, 2.6f, 110, .5f, pen =>
+        {
+            Tone inside = Hex("#fff4ea"),
+                outside = Hex("#e2574f");
+            pen.Shape("M-12 -42 L-104 -104 L-34 -70 Z", inside, 2.1f, 4);
+            pen.Shape("M8 -58 L58 -146 L-14 -72 Z", pen.Darker(outside), 2.1f, 5);
+            pen.Shape("M18 -48 L64 -122 L36 -60 Z", inside, 2.1f, 3);
+            pen.Shape("M64 -122 L96 -108 L59 -112 Z", outside, 2, 2);
+            pen.Shape("M-42 -46 L0 -76 L42 -48 L2 -2 Z", inside, 2.2f, 7);
+            pen.Offer(Holder.Basket, 2, -52, .62f);
+            var wing = Trace("M-34 -48 L-40 -154 L38 -50 L2 -26 Z");
+            pen.Fill(wing, outside, 2.3f, 7);
+            pen.Inside(wing, () =>
+            {
+                for (int i = 0; i < 14; i++)
+                    pen.Oval(-32 + i % 4 * 17 + i / 4 % 2 * 8, -122 + i / 4 * 24, 4.4f, 4.4f, i % 3 == 0 ? "#f4c04a" : "#fff4ea", 0, 0);
+            });
+            pen.Line("M-38 -150 L2 -28 L2 -4", pen.InkFor(outside), 1.7f);
+        });
+        lawn.Stand(126, 12, 1.9f, 56, .2f, pen => pen.Moved(0, 0, 1, 0, true, () =>
+            {
+                WaterGarden.Crane(pen, fishing: false);
+                pen.Line("M37 -90 q3 9 1 16", "#4f9a4a", 2.2f);
+                foreach (var (px, py) in new[] { (33f, -90f), (42f, -91f), (38f, -97f), (38f, -85f) })
+                    pen.Oval(px, py, 4.2f, 4, "#f58fb0", 1.3f, 0);
+                pen.Oval(38, -91, 2.4f, 2.4f, "#f9cc42", 0, 0);
+                pen.Shape("M8 -116 Q-2 -128 -8 -120 Q-10 -112 6 -100 Q20 -110 18 -119 Q13 -127 8 -116 Z", "#f0506a", 1.7f, 0);
+            }));
+        lawn.Person(-128, 34, Act.Read);
+    }
+
+    /// <summary>Out with one disc, and what is above it must not fall. Grandfather has promised to sit still.</summary>
+    public static void DarumaTower(Tableau lawn)
+    {
+        int grandfather = lawn.Dice.Seed();
+        var discs = Hues("#e2574f #f4c04a #4f8fc0 #4fa088 #7a6ab8");
+        lawn.Stand(0, 0, 3.4f, 76, .5f, pen =>
+        {
+            for (int i = 0; i < discs.Length; i++)
+                Disc(pen, i == 2 ? 40 : 0, -i * 19, discs[i]);
+            pen.Line("M-58 -54 h-20 M-54 -46 h-16", SKColors.White, 2.6f);
+            pen.Moved(-2, -76, () => People.Draw(pen, new Dice(grandfather), Act.SitRead, 1));
+        });
+        var mallet = new Role(
+            new Pose(Point(17, 14), Point(24, 8))
+            {
+                Turned = Turned.Side,
+                Lean = 12,
+                NearFoot = Point(-14, 0),
+                FarFoot = Point(11, 0),
+                Holds = (pen, grip) =>
+                {
+                    pen.Rod($"M{grip.Near.X - 8} {grip.Near.Y + 5} L{grip.Far.X + 26} {grip.Far.Y - 6}", "#c9935a", 3.6f);
+                    pen.Rect(grip.Far.X + 20, grip.Far.Y - 20, 15, 28, "#d9a86c", 3, 2.1f, 3);
+                },
+            }
+        )
+        {
+            Size = .86f,
+        };
+        var child = lawn.At(-94, 6);
+        Cast.Add(lawn.Stage, child.X, child.Y, 0, lawn.Dice, mallet, halfWidth: 80);
+        lawn.Stand(104, 26, .5f, 44, .42f, pen =>
+        {
+            Disc(pen, 0, 0, Hex("#f0905a"));
+            pen.OfferTop(new(0, -24), .7f);
+        });
+        lawn.Person(116, -22, Act.LookUp, left: true, size: .72f);
+    }
+
+    static void Disc(Pen pen, float x, float y, SKColor paint)
+    {
+        pen.Shape($"M{x - 38} {y - 20} V{y - 5} Q{x} {y + 17} {x + 38} {y - 5} V{y - 20} Z", paint, 2.1f, 6);
+        pen.Oval(x, y - 20, 38, 14, pen.Lighter(paint), 2, 0);
+    }
+
+    /// <summary>He has taught the monkey the rules. That was his first mistake.</summary>
+    public static void GoWithMonkey(Tableau lawn)
+    {
+        lawn.Person(-50, -4, Act.Crouch);
+        lawn.Stand(0, 0, .8f, 44, .3f, pen =>
+        {
+            pen.Line("M-26 -12 V2 M26 -12 V2 M0 -4 V10", "#8a5a34", 6);
+            pen.Shape("M-38 -26 L0 -8 L38 -26 V-17 L0 2 L-38 -17 Z", "#b57f46", 2, 0);
+            pen.Shape("M-38 -26 L0 -44 L38 -26 L0 -8 Z", "#eccb8a", 2, 0);
+            pen.Line("M-25 -20 L13 -38 M-13 -14 L25 -32 M-25 -32 L13 -14 M-13 -38 L25 -20", "#a8743e", 1.3f);
+            foreach (var (px, py, white) in new[] { (-13f, -26f, false), (0f, -32f, true), (12f, -26f, false), (0f, -20f, true), (-1f, -26f, true), (13f, -32f, true) })
+                pen.Oval(px, py, 4.4f, 3, white ? "#fffdf8" : "#3a3444", 1.3f, 0);
+        });
+        lawn.Stand(52, -2, 1.2f, 40, .26f, Macaque);
+    }
+
+    static void Macaque(Pen pen)
+    {
+        Tone fur = Hex("#a8927c"),
+            skin = Hex("#e8887a");
+        pen.Shape("M-20 2 Q-26 -34 -4 -44 Q20 -42 23 -10 Q23 4 4 5 Z", fur, 2.1f, 6);
+        pen.Limb(fur, 8, Point(-6, -34), Point(-22, -24), Point(-38, -34));
+        pen.Oval(-40, -35, 4.4f, 4, skin, 1.5f, 0);
+        pen.Oval(-10, 1, 12, 5, fur, 1.9f, 2);
+        pen.Oval(-21, 2, 5, 3.6f, skin, 1.4f, 0);
+        pen.Shape("M-23 -54 Q-25 -76 -4 -77 Q17 -76 15 -54 Q12 -38 -4 -38 Q-20 -39 -23 -54 Z", fur, 2.1f, 4);
+        pen.Oval(14, -57, 5, 6, skin, 1.6f, 0);
+        pen.Shape("M-21 -56 Q-21 -67 -13 -66 Q-8 -62 -4 -66 Q6 -67 6 -55 Q3 -42 -8 -42 Q-19 -43 -21 -56 Z", skin, 1.7f, 2);
+        pen.Flat(Ellipse(-14, -57, 1.9f, 2.3f), pen.Theme.Ink);
+        pen.Flat(Ellipse(-3, -57, 1.9f, 2.3f), pen.Theme.Ink);
+        pen.Line("M-14 -48 Q-8 -44 -1 -49", pen.Theme.Ink, 1.8f);
+    }
+
+    /// <summary>The way along the street would have been longer, and he has only lost one bowl.</summary>
+    public static void NoodleCourier(Stage stage, Solid house, float x, float y, float z, Dice dice)
+    {
+        var courier = new Role(
+            new Pose(Point(-17, 12), Point(27, -23))
+            {
+                Turned = Turned.Side,
+                Arms = 1.45f,
+                Lean = 5,
+                NearFoot = Point(-22, -10),
+                FarFoot = Point(16, 0),
+                Holds = (pen, grip) =>
+                {
+                    for (int i = 0; i < 11; i++)
+                    {
+                        float at = grip.Far.X + Turn.Sin(i * .42f) * 9,
+                            up = grip.Far.Y - 6 - i * 9.4f;
+                        pen.Shape($"M{at - 14} {up - 8} H{at + 14} Q{at + 11} {up + 2} {at} {up + 2} Q{at - 11} {up + 2} {at - 14} {up - 8} Z", i % 2 == 0 ? "#c8434a" : "#3f3a4a", 1.8f, 1);
+                    }
+                },
+            }
+        )
+        {
+            Coat = Hex("#fbf2e4"),
+            Woman = false,
+        };
+        Cast.Add(stage, x, y, z, dice, courier, toLeft: true, halfWidth: 70, height: 3.6f);
+        stage.Stand(x + 1, y - .2f, z - .1f, .1f, .5f, halfWidth: 30, shadow: 0, pen =>
+        {
+            pen.Line("M-6 -10 q-12 4 -14 14 M-2 -8 q-8 8 -7 16 M3 -8 q0 10 -5 14", "#fff4d8", 2.6f);
+            pen.Moved(4, -6, 1, 128, false, () => pen.Shape("M-14 -8 H14 Q11 3 0 3 Q-11 3 -14 -8 Z", "#c8434a", 1.9f, 2));
+        });
+    }
+
+    /// <summary>Eleven black things and one red sock went into the tub. The line goes from one ridge to the next.</summary>
+    public static void PinkNinja(Stage stage, Solid house, float x, float y, float z, Dice dice)
+    {
+        var pink = Hex("#f58fb0");
+        var ashamed = new Pose(Point(-6, 27), Point(10, 27)) { Nod = 14 };
+        Cast.Add(stage, x, y, z, dice, TimberHouses.Ninja(ashamed, pink), toLeft: true);
+        SKPoint from = TimberHouses.RidgeBefore(stage, house),
+            to = stage.At(house.X, house.Y, house.Z1),
+            middle = Between(from, to, .5f),
+            foot = Chart.Ground(middle.X, middle.Y + z * View.Up);
+        stage.Stand(foot.X, foot.Y, z, .2f, 1.6f, halfWidth: 130, shadow: 0, pen =>
+        {
+            SKPoint start = from - middle,
+                end = to - middle;
+            SKPoint On(float share) => Between(start, end, share) + new SKPoint(0, 26 * 4 * share * (1 - share));
+            pen.Stroke(OpenLine([.. Enumerable.Range(0, 13).Select(i => On(i / 12f))]), pen.Theme.Ink, 2, exact: true);
+            int count = (int)(SKPoint.Distance(from, to) / 42);
+            for (int i = 0; i < count; i++)
+            {
+                var peg = On((i + .6f) / count);
+                pen.Moved(peg.X, peg.Y, () =>
+                {
+                    if (i == 2)
+                        pen.Shape("M-6 0 H6 V20 L15 26 Q16 34 8 34 L-6 27 Z", "#e2413c", 1.9f, 2);
+                    else
+                        pen.Shape("M-9 0 H9 L21 14 L14 21 L10 16 V42 H-10 V16 L-14 21 L-21 14 Z", i == 1 ? pink : "#33354f", 1.9f, 4);
+                    pen.Line("M-5 -3 v7 M5 -3 v7", "#e8c088", 2.6f);
+                });
+            }
+        }).Widen(0, 60, 0, 130);
+    }
+
+    /// <summary>Two who were still holding the kite a moment ago.</summary>
+    public static void KiteRunners(Tableau way)
+    {
+        var running = new Pose(Point(16, -20), Point(25, -16))
+        {
+            Turned = Turned.Side,
+            Arms = 1.2f,
+            Lean = 10,
+            Nod = -14,
+            NearFoot = Point(-19, -11),
+            FarFoot = Point(14, 0),
+        };
+        foreach (var (aside, below, size) in new[] { (0f, 0f, .74f), (-54f, 16f, .84f) })
+        {
+            var at = way.At(aside, below);
+            Cast.Add(way.Stage, at.X, at.Y, 0, way.Dice, new Role(running) { Size = size });
+        }
+    }
+}
