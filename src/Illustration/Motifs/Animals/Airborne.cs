@@ -11,7 +11,7 @@ static class Airborne
             other = dice.Seed();
         stage.Stand(x, y, z, .5f, 4.2f, halfWidth: 96, shadow: 0, pen =>
         {
-            pen.Line("M-44 -104 L-18 -24 M44 -104 L18 -24 M-14 -96 L-8 -24 M14 -96 L8 -24", pen.Theme.Ink, 2);
+            pen.Line("M-30 -106 L-19 -24 M30 -106 L19 -24 M-11 -102 L-8 -24 M11 -102 L8 -24", pen.Theme.Ink, 2);
             pen.Moved(-9, -6, () => People.Draw(pen, new Dice(one), Act.Wave, .56f, toLeft: true));
             pen.Moved(10, -6, () => People.Draw(pen, new Dice(other), Act.LookUp, .56f));
             pen.Shape("M-22 -26 H22 L18 6 H-18 Z", "#c98d55", 2.2f, 4);

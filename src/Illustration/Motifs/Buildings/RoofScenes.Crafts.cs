@@ -167,6 +167,9 @@ static partial class RoofScenes
     /// <summary>A bed sheet, a beam of light, and the best seats of the town.</summary>
     static void Cinema(Stage stage, float x, float y, float z, Dice dice)
     {
+        // At the edge of the picture, the whole screen must still be seen.
+        const float frame = 14;
+        x -= MathF.Max(0, stage.At(x + .9f, y - .8f).X + frame - Stage.Width) / Pen.Grid;
         stage.Add(x - .9f, y - .84f, z, x + .9f, y - .76f, z + 1.75f, margin: 14, pen =>
         {
             pen.Limb("#a87a50", 4.5f, pen.At(x - .9f, y - .8f, z), pen.At(x - .9f, y - .8f, z + 1.75f));
@@ -175,9 +178,12 @@ static partial class RoofScenes
             {
                 pen.Rect(0, 0, 103, 74, "#fffdf4", 2, 2, 0);
                 pen.Rect(6, 6, 91, 62, "#4a5a9a", 2, 1.4f, 0);
-                pen.Oval(74, 22, 10, 10, "#fff2b8", 0, 0);
-                pen.Shape("M6 68 V54 Q30 40 52 54 Q76 46 97 58 V68 Z", "#2f3a6e", 0, 0);
-                pen.Shape("M26 50 Q24 34 34 32 Q42 32 41 42 Q48 32 54 34 Q62 38 58 52 Z", "#1f2648", 0, 0);
+                // The moon has seen better days.
+                pen.Oval(50, 37, 27, 27, "#fff2b8", 1.8f, 5);
+                pen.Line("M33 32 q6 -5 11 0 M38 48 Q50 58 62 47", "#3a3f6a", 3.4f);
+                pen.Flat(Ellipse(38, 45, 4, 3), "#f2b0a0");
+                pen.Shape("M56 36 L60 26 L82 14 L90 26 L68 38 Z", "#e5604a", 1.9f, 2);
+                pen.Line("M82 14 L90 26", "#fff6e4", 3.4f);
             });
         });
         stage.Lamp(x, y - .7f, z + 1.1f, 230, "#cfdcff", .25f);
@@ -209,14 +215,22 @@ static partial class RoofScenes
     {
         SKColor first = dice.Pick(Hues("#e2574f #3f8fd0 #58a860")),
             second = dice.Pick(Hues("#ffe08a #fff6e6 #f6b0c4"));
-        OnFloor(stage, x - .95f, y - .75f, z, 1.9f, 1.7f, pen =>
+        OnFloor(stage, x - .1f, y + .12f, z, 1.7f, 1.7f, pen =>
         {
-            SKPoint On(float share) => Point(58 + Turn.Sin(share * 21) * 46 * (.35f + share * .65f), 22 + share * 78);
+            // Three wide bends, and it still grows.
+            SKPoint On(float share) => Point(48 + Turn.Sin(share * 10) * 34, 12 + share * 84);
             var path = OpenLine([.. Enumerable.Range(0, 100).Select(i => On(i / 99f))]);
-            pen.Stroke(path, pen.InkFor(first), 13, exact: true);
-            pen.Stroke(path, first, 9.5f, exact: true);
-            for (int i = 2; i < 97; i += 4)
-                pen.Stroke(OpenLine(On(i / 99f), On((i + 1.5f) / 99f)), second, 9, exact: true);
+            for (int i = 0; i < 5; i++)
+                pen.Line($"M{On(1).X - 8 + i * 4} {On(1).Y} v12", first, 2.6f);
+            pen.Stroke(path, pen.InkFor(first), 21, exact: true);
+            pen.Stroke(path, first, 17, exact: true);
+            for (int i = 3; i < 98; i += 5)
+            {
+                SKPoint at = On(i / 99f),
+                    way = On((i + 1) / 99f) - On((i - 1) / 99f);
+                var across = new SKPoint(-way.Y * 7 / way.Length, way.X * 7 / way.Length);
+                pen.Stroke(OpenLine(at - across, at + across), second, 4.2f, exact: true);
+            }
         });
         stage.Stand(x - .25f, y - .7f, z, .2f, .7f, halfWidth: 34, shadow: 0, pen =>
         {
@@ -233,6 +247,14 @@ static partial class RoofScenes
             pen.Shape("M-22 -10 H22 L17 5 H-17 Z", "#d9a860", 1.9f, 3);
         });
         stage.Offer(x - .9f, y - .2f, z, Surface.Roof);
+    }
+
+    static void Bee(Pen pen, float x, float y)
+    {
+        pen.Fill(Ellipse(x - 1.5f, y - 5.4f, 3, 4.2f), SKColors.White.Fade(.92f), 1, 0);
+        pen.Fill(Ellipse(x + 2.5f, y - 5, 2.8f, 4), SKColors.White.Fade(.92f), 1, 0);
+        pen.Oval(x, y, 6, 4, "#f7c03a", 1.4f, 0);
+        pen.Line($"M{x - 1.6f} {y - 3} v6 M{x + 1.8f} {y - 3} v6", "#4a3038", 1.9f);
     }
 
     static void Beehives(Stage stage, float x, float y, float z, Dice dice)
@@ -264,8 +286,7 @@ static partial class RoofScenes
             {
                 float at = grain.Between(-56, 50),
                     high = grain.Between(-120, -40);
-                pen.Flat(Ellipse(at, high - 3, 3.4f, 2.2f), SKColors.White.Fade(.9f));
-                pen.Oval(at, high, 3.6f, 2.6f, "#f2b53e", 1.2f, 0);
+                Bee(pen, at, high);
             }
         });
         stage.Offer(x - .5f, y + .5f, z, Surface.Roof);

@@ -160,8 +160,7 @@ static partial class RoofScenes
             {
                 float at = (i % 2 == 0 ? -1 : 1) * grain.Between(34, 70),
                     high = grain.Between(-164, -74);
-                pen.Flat(Ellipse(at, high - 3, 3.4f, 2.2f), SKColors.White.Fade(.9f));
-                pen.Oval(at, high, 3.8f, 2.8f, "#f2b53e", 1.3f, 0);
+                Bee(pen, at, high);
             }
         });
         Person(stage, x + .85f, y - .35f, z, dice, Act.Cheer, true);
@@ -500,8 +499,10 @@ static partial class RoofScenes
         stage.Stand(x + .35f, y + .3f, z, .2f, .8f, halfWidth: 70, shadow: .14f, pen =>
         {
             const string coat = "#e0b07a";
-            for (int i = 0; i < 5; i++)
-                pen.Stroke(Ellipse(-52 + i * 9, -12 + i * 2.4f, 6.4f, 4.6f), "#5f667e", 4.4f, exact: true);
+            // From a ring on the hut over the floor to the collar.
+            pen.Oval(-45, -72, 6, 6, "#4f566c", 1.8f, 0);
+            foreach (var (px, py) in new[] { (-47f, -62f), (-49f, -52f), (-50f, -42f), (-49f, -32f), (-46f, -22f), (-39f, -14f), (-30f, -9f), (-20f, -8f), (-11f, -11f), (-3f, -15f) })
+                pen.Stroke(Ellipse(px, py, 5.4f, 4.6f), "#5f667e", 3.6f, exact: true);
             pen.Rod("M-7 -8 V0 M7 -8 V0 M-10 -14 L-16 -20", coat, 3);
             pen.Oval(0, -12, 12, 7.4f, coat, 1.9f, 2);
             pen.Shape("M2 -27 L-4 -42 L9 -34 L17 -34 L27 -42 L23 -25 Q12 -12 2 -27 Z", coat, 1.9f, 2);

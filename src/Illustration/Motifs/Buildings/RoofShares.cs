@@ -7,7 +7,7 @@ static partial class RoofScenes
 {
     /// <summary>
     /// The own ones come whenever the dice deal them, for the first time. Others come instead of what belongs to another place:
-    /// some for one certain scene, because something is hidden there that belongs to both.
+    /// some for one certain scene, because something is hidden there that belongs to both, or because that one has been played already.
     /// </summary>
     sealed record Share(Scene[] Own, (Scene Dealt, Scene Instead)[] Certain, Scene[] Others);
 
@@ -23,7 +23,20 @@ static partial class RoofScenes
         ["cafes"] = new([Sculptor, GoatChess, Scarf], [], [Fencers, Pancake, SamePoodle, Onions]),
         ["fiesta"] = new(
             [Cinema, Bathtub, Grill],
-            [(Cinema, PaperMoon), (Beehives, FlowerHat)],
+            [
+                (Cinema, PaperMoon),
+                (Beehives, FlowerHat),
+                (Scarf, OneManBand),
+                (Strongest, CactusHug),
+                (TableTennis, Watchdog),
+                (TableTennis, Dominoes),
+                (Grill, PaintedCorner),
+                (Dinner, CatQueen),
+                (Sleeper, BroomDance),
+                (BedSheets, FlyingTortillas),
+                (Sculptor, HoseCharmer),
+                (PaddlingPool, PricklyKeeper),
+            ],
             [GentleWrestler, Watchdog, DonkeyHammock, LoudCock]
         ),
         ["spices"] = new([Strongest, Beehives, Trampoline, Gymnastics], [], [Moustache, PedalFan, SofaCow, LivingPieces, ColourfulPaws]),
@@ -40,15 +53,17 @@ static partial class RoofScenes
     {
         int Times(Scene scene) => stage.Told.Count(told => told == scene.Method.Name);
         var everyday = stage.Theme.Snow ? EverydayInSnow : Everyday;
-        if (everyday.Contains(dealt) || !Shares.TryGetValue(stage.Place, out var share))
+        if (!Shares.TryGetValue(stage.Place, out var share))
             return dealt;
+        var certain = share.Certain.Where(pair => pair.Dealt == dealt).Select(pair => pair.Instead);
+        if (everyday.Contains(dealt))
+            return Times(dealt) == 0 ? dealt : certain.FirstOrDefault(story => Times(story) == 0) ?? dealt;
         // At the edge it would be told to nobody.
         if (at is not { X: > 60 and < Stage.Width - 60, Y: > 110 and < Stage.Height - 20 })
             return stage.Theme.Snow && everyday.All(scene => Times(scene) > 1) ? NobodyHome : everyday.MinBy(Times)!;
         if (share.Own.Contains(dealt) && Times(dealt) == 0)
             return dealt;
-        var stories = share.Certain.Where(pair => pair.Dealt == dealt).Select(pair => pair.Instead).Concat(share.Others);
-        return stories.FirstOrDefault(story => Times(story) == 0)
+        return certain.Concat(share.Others).FirstOrDefault(story => Times(story) == 0)
             ?? everyday.Where(scene => Times(scene) < 2).MinBy(Times)
             ?? NobodyHome;
     }
