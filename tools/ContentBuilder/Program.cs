@@ -143,7 +143,6 @@ static void Level(BuiltContent content, string name, string folder)
     using var items = level.Items();
     Save(items, Path.Combine(folder, $"{name}-items.png"));
     level.FillPoints(content);
-    Console.WriteLine($"{name}: {level.Level.Points.Count} points for what the game deals in later rounds");
     Save(level.Picture, Path.Combine(folder, $"{name}-points.jpg"));
 }
 
