@@ -27,6 +27,36 @@ static class ForestStories
         });
     }
 
+    /// <summary>They could not wait for the snow, and the reindeer are on holiday.</summary>
+    public static void HareSled(Stage stage, float x, float y, Dice dice)
+    {
+        stage.Plot.Mark(x - 1, y - .8f, x + 2.6f, y + .8f);
+        int seed = dice.Seed();
+        stage.Stand(x, y, 0, .35f, 1.5f, halfWidth: 170, shadow: .35f, pen =>
+        {
+            // Each hare has a rein of its own, and an opinion of its own.
+            foreach (var (dx, dy) in new[] { (75f, 26f), (104f, 64f), (134f, 40f), (158f, 82f) })
+                pen.Line($"M40 -8 Q{dx * .7f} {dy * .3f} {dx} {dy - 14}", "#8a5a3c", 2.2f);
+            pen.Moved(0, 0, 1, 14, false, () => WinterThings.Riders(pen, Hex("#d9434a"), seed, seed + 1));
+        })
+            .IsPerson = true;
+        Hare(75, 26, jumps: false);
+        Hare(134, 40, jumps: true);
+        Hare(104, 64, jumps: true);
+        Hare(158, 82, jumps: false);
+        People.Add(stage, x - .9f, y + .55f, 0, dice, Act.Cheer, .74f, toLeft: false);
+
+        void Hare(float aside, float below, bool jumps)
+        {
+            float right = aside / View.Across / 2,
+                near = below / View.Down / 2;
+            if (jumps)
+                Critters.Hare(stage, x + near + right, y + near - right, 0, dice);
+            else
+                Animals.Rabbit(stage, x + near + right, y + near - right, 0, dice);
+        }
+    }
+
     /// <summary>This time the people watch from behind the trees.</summary>
     public static void BearPicnic(Stage stage, float x, float y, Dice dice)
     {
