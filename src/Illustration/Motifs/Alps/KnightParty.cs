@@ -9,7 +9,7 @@ static class KnightParty
     public static void Build(Stage stage, float across, float down, Dice dice)
     {
         var party = new Tableau(stage, across, down, dice).Take(150, 70);
-        Lance(party, 10, -30);
+        Lance(party, 14, -30);
         Knight(party, -118, 22, Act.Read, "#3f8a5a", left: true);
         Knight(party, -24, 24, Act.Watch, "#e0a23c", left: false);
         Knight(party, 82, 16, Act.Cheer, "#c9404a", left: false);
@@ -20,6 +20,8 @@ static class KnightParty
     static void Knight(Tableau party, float aside, float below, Act act, string colour, bool left)
     {
         var pose = Poses.For(act, new Dice(1), away: false);
+        if (act == Act.Watch)
+            pose = pose with { Act = Act.Stroll };
         var at = party.At(aside, below);
         Cast.Add(party.Stage, at.X, at.Y, 0, party.Dice, Role(pose, colour), left);
     }
@@ -30,7 +32,15 @@ static class KnightParty
             Dress = Armour,
             Coat = Steel,
             Woman = false,
-            Before = (pen, _) => Mail(pen, pose),
+            Before = (pen, _) =>
+            {
+                Mail(pen, pose);
+                if (pose.Act != Act.Stroll)
+                    return;
+                // He has his hands full, whatever it is.
+                pen.Offer(Holder.Hands, 15, -33, .6f);
+                pen.Oval(8, -46, 4.4f, 4.4f, "#d4dcea", 1.6f, 1);
+            },
         };
 
     /// <summary>In the colour of his house; the arms come before it.</summary>
@@ -64,10 +74,10 @@ static class KnightParty
         {
             foreach (var (x, seed, colour) in new[] { (-112f, one, "#3f6fb8"), (104f, other, "#8a5ab0") })
                 pen.Moved(x, 0, () => Cast.Draw(pen, new Dice(seed), Role(walking with { Far = Point(13, -4) }, colour), toLeft: true));
-            pen.Rod("M-196 -70 L206 -64", "#c9404a", 5.5f);
+            pen.Rod("M-146 -69 L222 -64", "#c9404a", 5.5f);
             for (int i = 0; i < 11; i++)
-                pen.Line($"M{-176 + i * 34} -70 l9 2", "#fff6e6", 6);
-            pen.Shape("M-218 -71 L-192 -78 V-62 Z", "#c9d2e2", 2, 2);
+                pen.Line($"M{-130 + i * 34} -69 l9 2", "#fff6e6", 6);
+            pen.Shape("M-170 -70 L-144 -77 V-61 Z", "#c9d2e2", 2, 2);
             Hung(pen, -66, 26, () =>
             {
                 pen.Shape("M-16 0 H16 L18 20 H3 L0 10 L-3 20 H-18 Z", "#fff6e6", 1.9f, 3);

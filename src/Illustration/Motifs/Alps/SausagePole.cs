@@ -18,6 +18,7 @@ static class SausagePole
             pen.Oval(0, -Top - 1, 52, 12, "#cfe0f4", 1.8f, 0);
             foreach (var (x, y, what) in new[] { (-56f, 4f, 0), (-30f, 13f, 1), (4f, 16f, 0), (34f, 12f, 2), (57f, 3f, 1) })
                 pen.Moved(x, -Top + y, () => Prize(pen, what));
+            pen.OfferTop(new(-30, -Top + 2), .6f);
             pen.Shape($"M0 {-Top - 4} V{-Top - 48} L34 {-Top - 36} L4 {-Top - 24}", "#f2b53e", 2, 3);
             pen.Moved(-15, -Top + 172, () => People.Draw(pen, new Dice(climber), Act.Climb, 1, coat: Hex("#f2bc3c")));
         })

@@ -91,6 +91,7 @@ static partial class RidgeScenes
             pen.Moved(-25, 12, () => Cast.Draw(pen, new Dice(one), new Role(lounging) { Bathing = true, Woman = false, Dress = bathers, Size = .86f }));
             pen.Moved(25, 14, () => Cast.Draw(pen, new Dice(other), new Role(lounging) { Bathing = true, Woman = false, Dress = bathers, Size = .84f }, toLeft: true));
             });
+            pen.Offer(Holder.Basket, 0, -24, .62f);
             pen.Shape("M-62 -46 Q-50 -24 0 -23 Q50 -24 62 -46 L53 4 Q0 26 -53 4 Z", wood, 2.3f, 9);
             pen.Line("M-59 -30 Q0 -4 59 -30 M-55 -8 Q0 17 55 -8", "#6a5a62", 3.6f);
             pen.Line("M-34 -27 L-30 10 M-12 -23 L-11 15 M12 -23 L11 15 M34 -27 L30 10", pen.Darker(wood, 1.2f), 1.8f);
@@ -174,6 +175,7 @@ static partial class RidgeScenes
                 pen.Oval(-74, -6, 7, 7, "#4a4658", 1.8f, 0);
                 pen.Oval(-47, -6, 7, 7, "#4a4658", 1.8f, 0);
                 pen.Line("M-70 -24 H-54", "#fff6e6", 3);
+                pen.OfferTop(new(-60, -31), .58f);
             },
         };
         Player(stage, roof, along, down + .1f, dice, cleaner, toLeft: false, height: 2);
