@@ -44,6 +44,9 @@ try
         case "pairs" when args.Length == 2:
             Pairs(args[1]);
             break;
+        case "seeds" when args.Length == 3 && int.TryParse(args[2], out int count):
+            Seeds(args[1], count);
+            break;
         case "days" when args.Length == 2:
             Days(new BuiltContent(built), args[1]);
             break;
@@ -71,6 +74,7 @@ try
                 small NAME FOLDER   the same for all levels of the calendar and all challenges in one picture
                 places NAME FILE    a picture without things, and the points of all its hiding places
                 pairs FOLDER        all levels with differences: each pair of pictures, and every difference from near on one sheet
+                seeds NAME COUNT    what a pair would differ in with so many seeds, as long as the rules allow it
                 days FOLDER         all levels of the calendar, a dozen on a sheet: each part of a picture, and every item from near
                 challenges FOLDER   the same for the challenges, a group on a sheet
                 matches FOLDER      all sheets on which matches are played, with something on every point; each place from near; and what is searched
@@ -166,6 +170,22 @@ void Pairs(string folder)
     }
     foreach (var joke in told.GroupBy(joke => joke.What, joke => joke.Level).Where(joke => joke.Count() > 2))
         Console.WriteLine($"{joke.Key}: {string.Join(' ', joke)}");
+}
+
+// What other seeds would choose for a pair: the search looks at its picture once for all of them.
+void Seeds(string name, int count)
+{
+    var job =
+        new ContentPlan(repository).Jobs().OfType<DifferenceJob>().FirstOrDefault(job => job.Name == name)
+        ?? throw new ContentError($"content/differences/{name}.txt", 1, $"There is no pair called '{name}'.");
+    foreach (var (seed, found) in job.Try(count))
+        Console.WriteLine(
+            $"{name}|{seed}|"
+                + string.Join(
+                    ';',
+                    found.Select(one => FormattableString.Invariant($"{one.Kind}:{one.What}:{one.Difficulty:0.00}"))
+                )
+        );
 }
 
 static void Days(BuiltContent content, string folder)

@@ -72,9 +72,11 @@ public sealed partial class Pen
     /// <summary>Draws somebody or something that has no room for anything else.</summary>
     public void Occupied(Action draw)
     {
-        var all = listener;
+        var (all, hadRoom) = (listener, Twists?.HasRoom == true);
         listener = null;
+        Twists?.HasRoom = false;
         draw();
+        Twists?.HasRoom = hadRoom;
         listener = all;
     }
 
@@ -93,6 +95,8 @@ public sealed partial class Pen
 
     void Tell(Holder holder, SKPoint foot, float size, SKPath? opening)
     {
+        if (Twists is { HasRoom: true })
+            Lodgers.Ask(this, Twists.Chance(), holder, foot, size, opening);
         if (listener == null)
             return;
         var matrix = toPicture.PreConcat(canvas.TotalMatrix);

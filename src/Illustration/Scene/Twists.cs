@@ -4,11 +4,17 @@ namespace Roamly.Illustration;
 readonly record struct Twist(string What, ChangeKind Kind, bool Person, SKPoint At);
 
 /// <summary>Listens while a solid is drawn: notes every twist that its motifs offer, and asks for the wanted one.</summary>
-sealed class Twists(int wanted = -1)
+sealed class Twists(Solid solid, int wanted = -1)
 {
     static readonly SKRect Everywhere = new(-99999, -99999, 99999, 99999);
 
     public List<Twist> Offered { get; } = [];
+
+    /// <summary>Could there be something more in or on what is drawn now?</summary>
+    public bool HasRoom { get; set; } = true;
+
+    /// <summary>A number that is the same each time when this is drawn.</summary>
+    public int Chance() => Dice.ForCell(solid.Seed, Offered.Count, 0).Seed();
 
     /// <summary>Does somebody sit here? Who steps aside or turns round would sit on air.</summary>
     public bool AnybodySits { get; private set; }
@@ -25,7 +31,7 @@ sealed class Twists(int wanted = -1)
     public static Twists Of(Solid solid, Theme theme)
     {
         using var canvas = new SKNoDrawCanvas(Stage.Width, Stage.Height);
-        var twists = new Twists();
+        var twists = new Twists(solid);
         var pen = new Pen(canvas, theme, Stage.Origin, Everywhere) { Still = true, Twists = twists };
         solid.Draw(pen);
         return twists;
@@ -37,7 +43,7 @@ sealed class Twists(int wanted = -1)
     /// </summary>
     public static void Draw(Pen pen, Solid solid, int wanted)
     {
-        var other = new Pen(pen.Canvas, pen.Theme, Stage.Origin, Everywhere) { Twists = new(wanted) };
+        var other = new Pen(pen.Canvas, pen.Theme, Stage.Origin, Everywhere) { Twists = new(solid, wanted) };
         other.StartWith(solid.Seed);
         solid.Draw(other);
     }

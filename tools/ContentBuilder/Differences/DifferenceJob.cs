@@ -37,14 +37,14 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     public override IEnumerable<Pack> Make()
     {
         var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
-        var differences = Search(scene);
+        var differences = Search(scene).Find(DifferenceRecipe.Count, recipe.Seed);
         DifferenceRules.Check(differences, recipe);
         float zoom = Width / recipe.Part.Width;
         using SKBitmap plain = scene.Draw(recipe.Part, zoom),
             changed = scene.Draw(recipe.Part, zoom, Changes.Of(differences));
         var cutter = new PatchCutter(plain, changed);
         var patches = differences
-            .Select(difference => cutter.Cut(InPart(difference.Box, zoom)) ?? throw Unseen(difference))
+            .Select(difference => cutter.Cut(InPart(difference.Changed, zoom)) ?? throw Unseen(difference))
             .ToArray();
         var (atlas, areas) = cutter.Make();
         var above = Above(differences.Count);
@@ -83,18 +83,30 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     ContentError Unseen(Difference difference) =>
         new(recipe.File, 1, $"Nothing differs where \"{difference.What}\". Does the motif remember how it was drawn before?");
 
-    List<Difference> Search(Picture scene)
+    /// <summary>What each of the first seeds would choose, if that is fair.</summary>
+    public IEnumerable<(int Seed, IReadOnlyList<Difference> Found)> Try(int seeds)
+    {
+        var search = Search(new Picture(recipe.Picture.Place, recipe.Picture.Moment));
+        for (int seed = 1; seed <= seeds; seed++)
+        {
+            var found = search.Find(DifferenceRecipe.Count, seed);
+            if (DifferenceRules.Complaint(found, recipe) == null)
+                yield return (seed, found);
+        }
+    }
+
+    DifferenceSearch Search(Picture scene)
     {
         // The search looks at the whole picture by its own measures, but never far beyond the part.
         var part = SKRectI.Intersect(
             SKRectI.Inflate(SKRectI.Ceiling(recipe.Part), Beyond, Beyond),
             SKRectI.Create(Stage.Width, Stage.Height)
         );
-        using var drawn = new SKBitmap(Stage.Width, Stage.Height);
+        var drawn = new SKBitmap(Stage.Width, Stage.Height);
         using (var seen = scene.Draw(part, 1))
         using (var canvas = new SKCanvas(drawn))
             canvas.DrawBitmap(seen, part.Left, part.Top, default(SKSamplingOptions));
-        return Difference.Find(scene, drawn, DifferenceRecipe.Count, recipe.Seed, recipe.Difficulty, recipe.Part, recipe.Without);
+        return new(scene, drawn, recipe.Difficulty, recipe.Part, recipe.Without);
     }
 
     PixelRect InPart(SKRect box, float zoom)

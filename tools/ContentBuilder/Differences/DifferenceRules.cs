@@ -18,11 +18,15 @@ static class DifferenceRules
 
     public static void Check(IReadOnlyList<Difference> found, DifferenceRecipe recipe)
     {
-        void Demand(bool isFair, string complaint)
-        {
-            if (!isFair)
-                throw new ContentError(recipe.File, 1, $"{complaint} Try another seed or another part.\n{List(found)}");
-        }
+        if (Complaint(found, recipe) is { } complaint)
+            throw new ContentError(recipe.File, 1, $"{complaint} Try another seed or another part.\n{List(found)}");
+    }
+
+    /// <summary>Why it is not fair; nothing if it is.</summary>
+    public static string? Complaint(IReadOnlyList<Difference> found, DifferenceRecipe recipe)
+    {
+        string? first = null;
+        void Demand(bool isFair, string complaint) => first ??= isFair ? null : complaint;
         var kinds = found.GroupBy(difference => difference.Kind).ToArray();
         Demand(found.Count == DifferenceRecipe.Count, $"Only {found.Count} of {DifferenceRecipe.Count} differences were found.");
         Demand(kinds.Length >= Kinds, "Too much differs in the same way.");
@@ -38,9 +42,16 @@ static class DifferenceRules
             "A difference is too small to be tapped."
         );
         Demand(
+            found.All(difference =>
+                difference.Box.Width * difference.Box.Height <= Difference.Largest * recipe.Part.Width * recipe.Part.Height
+            ),
+            "A difference can be tapped far beside it."
+        );
+        Demand(
             found.All(one => found.All(other => one == other || Distance(one, other) >= Apart * recipe.Part.Width)),
             "Two differences are too close to each other."
         );
+        return first;
     }
 
     /// <summary>Whoever found out that people go missing counts heads ever after: it may happen once in three pairs.</summary>

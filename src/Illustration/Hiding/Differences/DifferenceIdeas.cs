@@ -19,6 +19,8 @@ sealed class DifferenceIdeas(Picture picture, SKRect area, Visibility visible)
     /// <summary>What has moved keeps this far from everything else, or it stands in a door.</summary>
     const float Clear = .3f;
 
+    const float Crown = .5f;
+
     readonly BareGround ground = new(picture, area);
     readonly HashSet<Solid> markers = [.. picture.Offers.Select(offer => offer.Marker)];
     readonly HashSet<Solid> hosts = [.. picture.Order.Select(solid => solid.Host).OfType<Solid>()];
@@ -45,7 +47,7 @@ sealed class DifferenceIdeas(Picture picture, SKRect area, Visibility visible)
             yield break;
         if (solid.Bounds is not { Width: > 30 and < 250, Height: > 30 and < 340 } || visible.Of(solid) < 900 || Glows(solid))
             yield break;
-        if (Dull.Contains(solid.Motif) || IsTaken(solid, 0))
+        if (Dull.Contains(solid.Motif) || IsTaken(solid, 0) || HasOtherShadow(solid))
             yield break;
         string who = solid.IsPerson ? "Somebody" : $"Something ({solid.Motif})";
         Idea Make(ChangeKind kind, string what) => new(solid, kind, -1, $"{who} {what}", foot, solid.IsPerson);
@@ -59,6 +61,10 @@ sealed class DifferenceIdeas(Picture picture, SKRect area, Visibility visible)
         if (step != 0)
             yield return Make(ChangeKind.Moved, "has moved") with { Step = step };
     }
+
+    /// <summary>A crown casts a shadow beside that of its trunk, which would stay where it was.</summary>
+    bool HasOtherShadow(Solid solid) =>
+        picture.ShadowFeet.Any(foot => MathF.Abs(foot.X - solid.X) < Crown && MathF.Abs(foot.Y - solid.Y) < Crown);
 
     /// <summary>Its light would stay where it was.</summary>
     bool Glows(Solid solid) => picture.Theme.Night && solid.Lamps.Count > 0;

@@ -52,6 +52,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         var alone = Alone(idea.Solid, changes, reach);
         if (alone.Weight * zoom * zoom < Fair || IsCut(alone.Box, reach))
             return null;
+        SKRect thing = Moved(alone.Box, reach);
         if (idea.Twist >= 0)
             reach = SKRectI.Inflate(Moved(alone.Box, reach), 6, 6);
         reach = SKRectI.Intersect(reach, SKRectI.Create(drawn.Width, drawn.Height));
@@ -73,8 +74,13 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         box = Moved(box, reach);
         float small = 1 - MathF.Log(weight / Fair) / MathF.Log(Glaring / Fair),
             unrest = Surroundings.Of(drawn, new(box.MidX, box.MidY), picture.Place.EyePath).Unrest;
-        return new(idea.Kind, ToTap(box), new(box.Left, box.Top), patch)
+        thing.Intersect(box);
+        var tapped = ToTap(thing);
+        if (tapped.Width * tapped.Height > Difference.Largest * area.Width * area.Height)
+            return null;
+        return new(idea.Kind, tapped, new(box.Left, box.Top), patch)
         {
+            Changed = box,
             Difficulty = .78f * small + .22f * unrest,
             What = idea.What,
             IsPerson = idea.Person,
@@ -95,7 +101,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
                 SKRect.Create(idea.At.X - around, idea.At.Y - around, 2 * around, 2 * around),
                 SKRect.Inflate(bounds, beside, beside)
             );
-        float more = idea.Kind == ChangeKind.Bigger ? Changes.Growth(idea.Solid) - 1 : .1f;
+        float more = idea.Kind == ChangeKind.Bigger ? Changes.Growth - 1 : .1f;
         return SKRect.Inflate(bounds, bounds.Width * more / 2 + beside + MathF.Abs(idea.Step), bounds.Height * more + 20);
     }
 

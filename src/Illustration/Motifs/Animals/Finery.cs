@@ -46,6 +46,53 @@ static class Finery
         pen.Shape("M-19 10 Q0 17 19 10 Q15 29 0 29 Q-15 29 -19 10 Z", "#b8404c", 2, 0);
     }
 
+    /// <summary>Whoever hides in the green.</summary>
+    public static void Eyes(Pen pen)
+    {
+        pen.Flat(Ellipse(0, 0, 27, 13), Hex("#2f3a34"));
+        foreach (float x in new[] { -10f, 10 })
+        {
+            pen.Oval(x, 0, 8, 8.6f, SKColors.White, 1.8f, 0);
+            pen.Flat(Ellipse(x + 2, 1, 3.6f, 4.4f), pen.Theme.Ink);
+        }
+    }
+
+    public static void Cactus(Pen pen)
+    {
+        pen.Shape("M-25 -34 Q-26 -44 -19 -44 Q-13 -44 -14 -34 V-27 H-8 V-20 H-17 Q-25 -21 -25 -30 Z", "#4fa060", 2, 2);
+        pen.Shape("M25 -42 Q26 -52 19 -52 Q13 -52 14 -42 V-34 H8 V-26 H17 Q25 -27 25 -36 Z", "#4fa060", 2, 2);
+        pen.Shape("M-11 0 V-58 Q-10 -72 0 -72 Q10 -72 11 -58 V0 Z", "#5cb06c", 2, 4);
+        pen.Line("M-4 -60 V-6 M4 -60 V-6", "#3d8650", 2);
+        pen.Oval(0, -73, 7, 6, "#ff6fa8", 1.8f, 1);
+    }
+
+    public static void Popcorn(Pen pen)
+    {
+        for (int i = 0; i < 14; i++)
+            pen.Oval(i % 5 * 8 - 16 + i / 5 * 3, -i / 5 * 10 - 4 - i % 2 * 4, 7.4f, 6.8f, i % 3 == 0 ? "#ffe08a" : "#fff8e4", 1.7f, 1.6f);
+    }
+
+    public static void Bubbles(Pen pen)
+    {
+        foreach (var (x, y, size) in new[] { (0f, 0f, 9f), (-13, -19, 11), (10, -24, 8), (-2, -42, 13), (19, -48, 9), (6, -70, 11) })
+        {
+            pen.Oval(x, y, size, size, "#c4ecfa", 1.9f, 1.5f);
+            pen.Flat(Ellipse(x - size * .3f, y - size * .35f, size * .24f, size * .24f), SKColors.White);
+        }
+    }
+
+    /// <summary>For all those that get lost.</summary>
+    public static void Socks(Pen pen)
+    {
+        var wool = Hues("#f0457f #3f8fd0 #ffd23a #5cb06c");
+        for (int i = 0; i < 5; i++)
+            pen.Moved(i % 3 * 34 - 36 + i / 3 * 18, i / 3 * 34 - 30, 1, i % 2 * 16 - 8, i % 2 == 0, () =>
+            {
+                pen.Shape("M-6 -12 H7 V6 Q20 6 20 14 Q18 20 8 20 H-3 Q-7 18 -6 10 Z", wool[i % 4], 2, 3);
+                pen.Line("M-6 -6 H7 M-6 0 H7", SKColors.White, 2.6f);
+            });
+    }
+
     /// <summary>What every tree should bear.</summary>
     public static void Doughnuts(Pen pen)
     {
