@@ -29,10 +29,10 @@ sealed partial class Figure
         var mood = pose.Mood ?? Moods.For(pose, luck);
         bool whistles = !dice.Chance(.85f);
         var cheek = Hex("#ef7d6c").Fade(mood is Mood.InLove or Mood.Laughing ? .75f : .5f);
-        pen.Flat(Ellipse(middle - (side ? 4 : 8), 5.4f, 3, 1.9f), cheek);
+        pen.Oval(middle - (side ? 4 : 8), 5.4f, 3, 1.9f, cheek, outline: 0, shade: 0);
         if (!side)
         {
-            pen.Flat(Ellipse(middle + 7.4f, 5.4f, 2.4f, 1.8f), cheek);
+            pen.Oval(middle + 7.4f, 5.4f, 2.4f, 1.8f, cheek, outline: 0, shade: 0);
             pen.Line($"M{middle + .6f} 1.6 q2.4 1.8 0 3", pen.Darker(look.Skin, 1.7f), 1.5f);
         }
         foreach (float x in side ? [middle] : new[] { middle - 5.2f, middle + 5 })
@@ -68,11 +68,11 @@ sealed partial class Figure
                     // From the side there is only one eye, and much white would make it stare.
                     bool side = pose.Turned == Turned.Side;
                     float aside = side ? .35f : .7f;
-                    pen.Flat(Ellipse(0, 0, side ? 2.1f : 2.6f, mood == Mood.Amazed ? 3.1f : 2.8f), White);
-                    pen.Flat(Ellipse(pose.Gaze.X * aside, pose.Gaze.Y * aside, 1.8f, 2.3f), ink);
+                    pen.Oval(0, 0, side ? 2.1f : 2.6f, mood == Mood.Amazed ? 3.1f : 2.8f, White, outline: 0, shade: 0);
+                    pen.Oval(pose.Gaze.X * aside, pose.Gaze.Y * aside, 1.8f, 2.3f, ink, outline: 0, shade: 0);
                     break;
                 default:
-                    pen.Flat(Ellipse(0, .2f, 1.8f, 2.5f), ink);
+                    pen.Oval(0, .2f, 1.8f, 2.5f, ink, outline: 0, shade: 0);
                     break;
             }
             if (look.Glasses)
@@ -87,7 +87,8 @@ sealed partial class Figure
     void Glasses(SKColor ink)
     {
         bool side = pose.Turned == Turned.Side;
-        pen.Stroke(Ellipse(side ? .8f : 0, .2f, side ? 2.8f : 4, 4), ink, 1.1f, exact: true);
+        using var glass = Ellipse(side ? .8f : 0, .2f, side ? 2.8f : 4, 4);
+        pen.Stroke(glass, ink, 1.1f, exact: true);
         if (side)
             pen.Line("M-2 -.6 L-9 -1.4", ink, 1.1f);
     }
