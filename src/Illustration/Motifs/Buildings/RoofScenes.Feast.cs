@@ -37,7 +37,7 @@ static partial class RoofScenes
             pen.Flat(Ellipse(-11, -17, 1.7f, 2.2f), pen.Theme.Ink);
             pen.Flat(Ellipse(-18, -17, 1.7f, 2.2f), pen.Theme.Ink);
         });
-        Player(stage, x - .55f, y - 1.05f, z, dice, new Role(Aghast));
+        Player(stage, x - 1.2f, y + .15f, z, dice, new Role(Aghast));
     }
 
     /// <summary>The other musicians did not come. Nobody has noticed.</summary>
@@ -272,5 +272,29 @@ static partial class RoofScenes
             pen.Line("M-24 -17 Q0 -7 24 -17 M-22 -7 Q0 3 22 -7", "#a8743a", 2);
         });
         Person(stage, x + .3f, y + .85f, z, dice, Act.Cheer, true, .74f);
+    }
+
+    /// <summary>He juggles with what there is. Nobody sits in the first row.</summary>
+    static void CactusJuggler(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var juggler = new Role(new Pose(Point(-23, -2), Point(23, -6)) { Turned = Turned.Front, Mood = Mood.Proud, Nod = -6 })
+        {
+            Before = (pen, _) =>
+            {
+                foreach (var (px, py, turn) in new[] { (-36f, -84f, -24f), (-27f, -124f, 16f), (4f, -146f, -12f), (33f, -122f, 28f), (38f, -82f, -8f) })
+                    pen.Moved(px, py, 1, turn, false, () =>
+                    {
+                        pen.Oval(0, -9, 8, 10, "#5f9a5c", 1.8f, 2);
+                        pen.Line("M-3 -16 V-3 M3 -16 V-3", "#c4dc8a", 1.5f);
+                        pen.Oval(0, -19, 4, 3.4f, "#f0457f", 1.4f, 0);
+                        pen.Shape("M-9 -3 H9 L6 10 H-6 Z", "#d0714a", 1.8f, 2);
+                    });
+            },
+        };
+        Player(stage, x, y - .2f, z, dice, juggler, height: 2.9f);
+        for (int i = 0; i < 4; i++)
+            Shrubs.Pot(stage, x - .85f + i * .3f, y + .65f + i * .06f, z, dice, .8f);
+        Person(stage, x - .95f, y - .45f, z, dice, Act.LookUp, false, .74f);
+        Person(stage, x + .9f, y - .5f, z, dice, Act.Cheer, true, .74f);
     }
 }

@@ -36,6 +36,7 @@ static partial class RoofScenes
                 (BedSheets, FlyingTortillas),
                 (Sculptor, HoseCharmer),
                 (PaddlingPool, PricklyKeeper),
+                (Tightrope, CactusJuggler),
             ],
             [GentleWrestler, Watchdog, DonkeyHammock, LoudCock]
         ),
