@@ -118,13 +118,13 @@ static class SpringTales
             Dress = new([Garment.Apron], [Garment.Apron], [Hat.Straw]),
             Behind = (pen, _) =>
             {
-                pen.Rod("M10 -98 L-18 -132", "#b5803a", 4.4f);
-                pen.Moved(-24, -138, 1, 50, false, () =>
+                pen.Rod("M13 -98 L-32 -160", "#b5803a", 4.4f);
+                pen.Moved(-35, -164, 1, 54, false, () =>
                 {
                     pen.Rect(-13, -24, 26, 48, "#d9744a", 4, 2.2f, 5);
                     pen.Line("M-13 -14 H13 M-13 14 H13", "#fff6e6", 3);
                 });
             },
-        }, toLeft: false, height: 2.8f);
+        }, toLeft: false, height: 3.4f);
     }
 }

@@ -166,7 +166,7 @@ static class WindowTales
                     pen.Shape("M2 0 Q14 -20 31 -12 Q27 6 2 0 Z", (int)(up / 25) % 3 == 0 ? "#7fb354" : "#6fa34f", 1.9f, 3)
                 );
             }
-            pen.Moved(Way(high * .6f) - 11, -high * .6f + 62, () => People.Draw(pen, new Dice(18), Act.Climb, .7f, coat: Hex("#d8434a")));
+            pen.Moved(Way(high * .84f) - 11, -high * .84f + 62, () => People.Draw(pen, new Dice(18), Act.Climb, .7f, coat: Hex("#d8434a")));
             pen.Shape("M-19 -24 H19 L13 6 H-13 Z", "#d9744a", 2.1f, 4);
             pen.Rect(-22, -30, 44, 9, "#d9744a", 2, 2, 2);
         });
