@@ -12,7 +12,7 @@ static partial class RoofScenes
     static void Trampoline(Stage stage, float x, float y, float z, Dice dice)
     {
         int child = dice.Seed();
-        Person(stage, x - .2f, y - .85f, z, dice, Act.LookUp, false);
+        Person(stage, x + .72f, y - .8f, z, dice, Act.LookUp, true);
         stage
             .Stand(x, y + .05f, z, .55f, 3.4f, halfWidth: 60, shadow: 0, pen =>
             {
