@@ -3,13 +3,22 @@ namespace Roamly.Illustration;
 /// <summary>What the people of the mountains do on their wide roofs. Each stands where somebody has put it.</summary>
 static partial class RidgeScenes
 {
-    /// <summary>Plays a scene on the roof that is seen at a point of the picture, with dice of its own.</summary>
-    public static void Put(Stage stage, float across, float down, Action<Stage, RoofSlope, float, float, Dice> scene)
+    /// <summary>
+    /// Plays a scene, with dice of its own, on the roof that is seen at the first of these points of the picture where nothing is told yet:
+    /// each moment has its stories on other roofs.
+    /// </summary>
+    public static void Put(Stage stage, Action<Stage, RoofSlope, float, float, Dice> scene, params (float Across, float Down)[] points)
     {
-        var seen = new SKPoint(across, down);
-        var house = stage.Solids.Where(solid => solid.Slope is { } roof && IsOn(roof, seen)).MaxBy(solid => solid.X + solid.Y)!;
-        var (along, below) = house.Slope!.Value.Under(seen);
-        stage.On(house, () => scene(stage, house.Slope.Value, along, below, new Dice((int)across)));
+        foreach (var (across, down) in points)
+        {
+            var seen = new SKPoint(across, down);
+            var house = stage.Solids.Where(solid => solid.Slope is { } roof && IsOn(roof, seen)).MaxBy(solid => solid.X + solid.Y)!;
+            if (house.HasStory)
+                continue;
+            var (along, below) = house.Slope!.Value.Under(seen);
+            stage.On(house, () => scene(stage, house.Slope.Value, along, below, new Dice((int)across)));
+            return;
+        }
     }
 
     static bool IsOn(RoofSlope roof, SKPoint seen)

@@ -71,7 +71,7 @@ static class SpringTales
         field.Stand(0, 0, 5.1f, 80, .3f, pen =>
         {
             Tone green = Hex("#5f9a4a"),
-                red = Hex("#e8434c");
+                red = GardenLife.LeavesHaveTurned(pen.Theme) ? Hex("#c8624a") : Hex("#e8434c");
             pen.Limb(green, 15, Point(0, 2), Point(-8, -110), Point(4, -212));
             pen.Shape("M-4 0 Q-60 -50 -52 -136 Q-18 -84 2 -6 Z", green, 2.2f, 7);
             pen.Shape("M4 0 Q50 -40 60 -112 Q18 -72 0 -8 Z", "#6fab56", 2.2f, 7);
