@@ -179,8 +179,8 @@ static class IslandFishing
             pen.Shape("M5 -60 l14 5 l-14 5 Z", "#2f78c4", 1.5f, 0);
         });
         var act = stage.Theme.Night ? Act.Lounge : Act.Crouch;
-        People.Add(stage, x + .72f, y + .55f, 0, dice, act, .72f, toLeft: true);
-        People.Add(stage, x + .1f, y - .62f, 0, dice, Act.Basket, .7f, toLeft: false);
-        People.Add(stage, x + .95f, y - .3f, 0, dice, act, .72f, toLeft: true);
+        People.Add(stage, x + .72f, y + .55f, 0, dice, act, .72f, toLeft: true, feet: Feet.Bare);
+        People.Add(stage, x + .1f, y - .62f, 0, dice, Act.Basket, .7f, toLeft: false, feet: Feet.Bare);
+        People.Add(stage, x + .95f, y - .3f, 0, dice, act, .72f, toLeft: true, feet: Feet.Bare);
     }
 }
