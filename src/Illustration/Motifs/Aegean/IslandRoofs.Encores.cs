@@ -3,6 +3,28 @@ namespace Roamly.Illustration;
 /// <summary>For the roofs on which the others would only say it again.</summary>
 public sealed partial class IslandRoofs
 {
+    readonly List<(Solid House, Area Floor, float Z)> empty = [];
+
+    /// <summary>Here the dice have left a roof to the sun.</summary>
+    internal void Leave(Solid house, Area floor, float z) => empty.Add((house, floor, z));
+
+    /// <summary>Plays something on the longest roof that was left empty. Comes last, with dice of its own.</summary>
+    public void Fill(Stage stage)
+    {
+        const float length = 2.3f,
+            depth = 1.2f;
+        var free = empty
+            .Where(roof => roof.Floor.X1 - roof.Floor.X0 > length && roof.Floor.Y1 - roof.Floor.Y0 > depth)
+            .Where(roof => IsSeen(stage.At(Middle(roof.Floor).X, Middle(roof.Floor).Y, roof.Z)))
+            .OrderByDescending(roof => roof.Floor.X1 - roof.Floor.X0);
+        foreach (var (house, floor, z) in free.Take(1))
+            stage.On(house, () => Bowling(stage, Middle(floor).X, Middle(floor).Y, z, new(61)));
+    }
+
+    static SKPoint Middle(Area floor) => new((floor.X0 + floor.X1) / 2, (floor.Y0 + floor.Y1) / 2);
+
+    static bool IsSeen(SKPoint at) => at is { X: > 100 and < Stage.Width - 100, Y: > 130 and < Stage.Height - 60 };
+
     /// <summary>He wants to go only once. The cat lies where it always lies.</summary>
     static void PlateTower(Stage stage, float x, float y, float z, Dice dice)
     {
@@ -134,4 +156,40 @@ public sealed partial class IslandRoofs
         FarFoot = new(4, -3),
         Mood = Mood.Amazed,
     };
+
+    /// <summary>The melon is on its way. One of the bottles was taken, and the cat has offered to stand in.</summary>
+    static void Bowling(Stage stage, float x, float y, float z, Dice dice)
+    {
+        Cast.Add(stage, x - 1, y, z, dice, new Role(Rolling) { Size = .78f });
+        Cast.Add(stage, x - .35f, y - .5f, z, dice, new Role(NextMelon) { Size = .74f, Before = (pen, _) => pen.Moved(19, -55, () => Melon(pen)) });
+        stage.Stand(x + .05f, y, z, .14f, .5f, halfWidth: 44, shadow: .16f, pen =>
+        {
+            pen.Line("M-40 -24 h16 M-44 -14 h20 M-38 -4 h14", "#9ab4d8", 2.6f);
+            pen.Moved(0, -11, () => Melon(pen));
+        });
+        foreach (var (dx, dy) in new[] { (.62f, 0f), (.92f, -.17f), (.92f, .17f), (1.22f, -.34f), (1.22f, .34f) })
+            stage.Stand(x + dx, y + dy, z, .07f, .6f, halfWidth: 12, shadow: .08f, pen =>
+            {
+                pen.Shape("M-6 0 Q-8 -17 -3 -24 V-35 H3 V-24 Q8 -17 6 0 Q0 3 -6 0 Z", "#fffdf8", 1.8f, 3);
+                pen.Line("M-6 -8 Q0 -5 6 -8 M-6 -14 Q0 -11 6 -14", "#2f78c4", 2.6f);
+            });
+        stage.Stand(x + 1.22f, y, z, .09f, .9f, halfWidth: 30, shadow: .12f, pen => pen.Moved(0, 0, .8f, 0, false, () => ProudCat(pen)));
+    }
+
+    static readonly Pose Rolling =
+            new(new(-20, -2), new(24, 20))
+            {
+                Turned = Turned.Side,
+                Lean = 20,
+                Hip = 37,
+                NearFoot = new(-21, -10),
+                FarFoot = new(11, 0),
+            },
+        NextMelon = new(new(11, 20), new(22, 18)) { Nod = -3 };
+
+    static void Melon(Pen pen)
+    {
+        pen.Oval(0, 0, 14, 12, "#5f9a4c", 2, 3);
+        pen.Line("M-9 -7 Q-6 0 -9 8 M-1 -11 Q3 0 -1 11 M8 -8 Q11 0 8 8", "#3f6f3a", 2.6f);
+    }
 }
