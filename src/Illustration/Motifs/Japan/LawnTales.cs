@@ -1,6 +1,6 @@
 namespace Roamly.Illustration;
 
-/// <summary>Small stories on lawns and roofs that the crowds have left free.</summary>
+/// <summary>Small stories on lawns, roofs and water that the crowds have left free.</summary>
 static class LawnTales
 {
     /// <summary>He has followed the instructions to the last fold. Now somebody has fallen in love with her.</summary>
@@ -184,7 +184,7 @@ static class LawnTales
     /// <summary>Two who were still holding the kite a moment ago.</summary>
     public static void KiteRunners(Tableau way)
     {
-        var running = new Pose(Point(16, -20), Point(25, -16))
+        var running = new Pose(Point(25, 4), Point(22, -27))
         {
             Turned = Turned.Side,
             Arms = 1.2f,
@@ -198,5 +198,47 @@ static class LawnTales
             var at = way.At(aside, below);
             Cast.Add(way.Stage, at.X, at.Y, 0, way.Dice, new Role(running) { Size = size });
         }
+    }
+
+    /// <summary>He has caught the largest carp of the pond, and it takes him home.</summary>
+    public static void BigCatch(Tableau pond)
+    {
+        int fisher = pond.Dice.Seed();
+        var holding = new Pose(Point(19, 12), Point(24, 4))
+        {
+            Turned = Turned.Side,
+            Hip = 21,
+            Lean = -13,
+            NearFoot = Point(24, -2),
+            FarFoot = Point(27, -4),
+            Mood = Mood.Amazed,
+        };
+        pond.Stand(0, 0, 2.2f, 190, 0, pen =>
+        {
+            pen.Line("M-92 -6 Q-150 -2 -186 -16 M-84 8 Q-140 22 -180 16 M88 -4 Q112 10 132 8", SKColors.White.Fade(.85f), 3);
+            pen.Shape("M-72 -22 Q-40 -37 4 -37 Q52 -36 82 -30 Q46 -8 2 -8 Q-42 -8 -72 -22 Z", "#8a5a3c", 2.1f, 0);
+            pen.Offer(Holder.Basket, 44, -18, .62f);
+            pen.Moved(-18, -8, () => People.Draw(pen, new Dice(fisher), holding));
+            pen.Shape("M-72 -22 Q-42 -8 2 -8 Q46 -8 82 -30 Q76 4 46 12 Q0 20 -40 11 Q-66 4 -72 -22 Z", "#c08a52", 2.3f, 6);
+            pen.Line("M-62 -4 Q0 12 72 -12", "#8a5a34", 1.8f);
+            pen.Line("M-64 14 Q0 28 66 13", SKColors.White.Fade(.8f), 2.6f);
+            pen.Line("M-12 -48 Q34 -104 92 -78", "#7a5030", 3.4f);
+        }).Widen(10, 0, 90, 20);
+        pond.Stand(208, 18, 1.6f, 124, 0, pen =>
+        {
+            Tone gold = Hex("#ffae3a");
+            pen.Flat(Trace("M-80 14 Q-20 -12 60 4 Q84 16 58 28 Q-20 38 -80 14 Z"), Hex("#1f6a7a").Fade(.3f));
+            pen.Shape("M-36 -8 L-96 -30 Q-78 -6 -100 14 L-36 4 Z", gold, 2.2f, 3);
+            pen.Shape("M-64 -8 Q-18 -34 34 -25 Q64 -17 64 -6 Q62 10 32 15 Q-18 20 -64 2 Z", gold, 2.4f, 6);
+            pen.Shape("M-26 -24 Q-6 -46 18 -42 Q10 -32 16 -25 Q-6 -30 -26 -24 Z", gold, 2, 2);
+            pen.Flat(Trace("M-20 -22 Q0 -30 14 -22 Q10 -8 -8 -8 Q-22 -12 -20 -22 Z"), Hex("#e2503a"));
+            pen.Flat(Trace("M-48 -8 Q-38 -14 -30 -6 Q-36 2 -48 -2 Z"), Hex("#e2503a"));
+            pen.Line("M32 -22 Q24 -6 32 12", pen.Darker(gold, 1.1f), 2);
+            pen.Oval(46, -12, 5, 5.4f, SKColors.White, 1.5f, 0);
+            pen.Flat(Ellipse(47, -12, 2.3f, 2.8f), pen.Theme.Ink);
+            pen.Line("M50 4 Q57 6 62 0 M60 2 q10 6 8 14 M56 5 q4 9 -1 14", pen.Theme.Ink, 1.8f);
+            pen.Line("M-116 -96 L61 1", SKColors.White, 1.7f);
+            pen.Line("M-66 12 Q-10 30 50 20 M70 -14 Q92 -2 78 14", SKColors.White.Fade(.85f), 3);
+        });
     }
 }
