@@ -42,7 +42,7 @@ static class SpringTales
         {
             int number = i;
             var skin = Hues("#f0bd93 #b87548 #f7d2b0 #d99a6c")[i];
-            Afloat(stage, across + i * 50, down + i * 31, 1.4f, 40, pen =>
+            Afloat(stage, across + i * 54, down + i * 34, 1.5f, 46, pen =>
             {
                 if (number == 3)
                 {
@@ -54,11 +54,15 @@ static class SpringTales
                     pen.Line("M-14 -28 h8 l-8 9 h8 M0 -42 h9 l-9 10 h9", SKColors.White, 2.4f);
                 }
                 else
-                    foreach (float leg in new[] { -7f, 7f })
-                    {
-                        pen.Limb(skin, 8, Point(leg, 2), Point(leg + 1, -44));
-                        pen.Shape($"M{leg - 4} -44 Q{leg - 3} -60 {leg + 7} -62 Q{leg + 8} -52 {leg + 5} -43 Z", skin, 1.7f, 1);
-                    }
+                {
+                    // One leg straight up, the other bent to its knee.
+                    pen.Bar(Trace("M8 0 L25 -27 L5 -37"), skin, 8.5f);
+                    pen.Shape("M8 -41 Q-2 -44 -6 -38 Q-2 -33 8 -34 Z", skin, 1.7f, 1);
+                    pen.Bar(Trace("M-5 2 V-54"), skin, 9);
+                    pen.Shape("M-10 -52 Q-11 -64 0 -73 Q8 -76 9 -70 Q2 -64 0 -52 Z", skin, 1.8f, 1);
+                    pen.Line("M-10 -49 H0", "#f6c03e", 4);
+                    pen.Oval(2, -1, 15, 10, "#d8434a", 2, 3);
+                }
                 Illustration.Afloat.Ripples(pen, 30);
             }).IsPerson = true;
         }
