@@ -27,7 +27,7 @@ public sealed class DifferenceTests : IDisposable
         Start();
         WinFirstPlace();
         _player.OpenTab();
-        for (int number = 1; number <= 12; number++)
+        for (int number = 1; number <= 24; number++)
         {
             _player.Start(number);
             Assert.Equal(9, _player.Left.Count);
@@ -45,7 +45,7 @@ public sealed class DifferenceTests : IDisposable
                 _player.Eyes.Read("Spring Fountain");
             _player.Eyes.Press("Continue");
         }
-        _player.Start(13);
+        _player.Start(25);
         Assert.Equal("diff_01", _game.Get<ILevel>().GetUID());
     }
 

@@ -6,7 +6,7 @@ namespace Roamly.ContentBuilder;
 /// <summary>What makes a pair of pictures fair, as far as it can be counted.</summary>
 static class DifferenceRules
 {
-    const int OfAKind = 4,
+    const int OfAKind = 5,
         People = 3,
         Colours = 2,
         Kinds = 4,

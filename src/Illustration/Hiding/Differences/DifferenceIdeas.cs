@@ -5,6 +5,10 @@ sealed record Idea(Solid Solid, ChangeKind Kind, int Twist, string What, SKPoint
 {
     /// <summary>How far it moves to the side, in pixels of the picture.</summary>
     public float Step { get; init; }
+
+    /// <summary>What happens to it as a whole, and where it ends above.</summary>
+    public Trick? Trick { get; init; }
+    public SKPoint Top { get; init; }
 }
 
 /// <summary>Collects what could differ in a part of a picture.</summary>
@@ -56,7 +60,14 @@ sealed class DifferenceIdeas(Picture picture, SKRect area, Visibility visible)
             yield break;
         yield return Make(ChangeKind.Turned, "looks the other way");
         yield return Make(ChangeKind.Bigger, "has grown");
-        float width = SolidMask.Of(solid, picture.Theme).Width;
+        var (width, _, _, top) = SolidMask.Of(solid, picture.Theme);
+        foreach (var trick in Trick.All)
+            yield return Make(ChangeKind.Swapped, "") with
+            {
+                What = $"{(solid.IsPerson ? "Somebody" : "Something")} {trick.What}",
+                Trick = trick,
+                Top = top,
+            };
         float step = Steps.Select(share => share * width).FirstOrDefault(step => IsFree(solid, foot, step, width / 2));
         if (step != 0)
             yield return Make(ChangeKind.Moved, "has moved") with { Step = step };

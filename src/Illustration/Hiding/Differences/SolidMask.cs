@@ -6,7 +6,8 @@ namespace Roamly.Illustration;
 /// <param name="Width">In pixels of the picture, like the other one.</param>
 /// <param name="Pixels">How many it covers.</param>
 /// <param name="Lopsided">The share that would be elsewhere if it were mirrored.</param>
-sealed record SolidMask(float Width, int Pixels, float Lopsided)
+/// <param name="Top">Its highest point in the picture.</param>
+sealed record SolidMask(float Width, int Pixels, float Lopsided, SKPoint Top)
 {
     const int Cell = 4;
 
@@ -31,15 +32,17 @@ sealed record SolidMask(float Width, int Pixels, float Lopsided)
             lopsided = 0,
             left = mask.Width,
             right = 0;
+        var top = new SKPoint(foot.X, foot.Y);
         for (int i = 0; i < pixels.Length; i++)
         {
             int column = i % mask.Width;
             if (pixels[i] >> 24 <= 127)
                 continue;
-            all++;
+            if (all++ == 0)
+                top = new(foot.X - half + (column + .5f) * Cell, bounds.Top + i / mask.Width * Cell);
             lopsided += pixels[i - column + mask.Width - 1 - column] >> 24 > 127 ? 0 : 1;
             (left, right) = (Math.Min(left, column), Math.Max(right, column + 1));
         }
-        return new(Math.Max(0, right - left) * Cell, all * Cell * Cell, all == 0 ? 0 : (float)lopsided / all);
+        return new(Math.Max(0, right - left) * Cell, all * Cell * Cell, all == 0 ? 0 : (float)lopsided / all, top);
     }
 }
