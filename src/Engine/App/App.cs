@@ -134,8 +134,14 @@ public sealed class App : IDisposable
     public void TidyUp()
     {
         Renderer.WarmUp();
-        GC.Collect();
-        FreedMemory.Return();
+        Renderer.ForgetCloseUps();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        // The graphics library gives back what it held for objects that have gone a moment after them.
+        Task.Run(static () =>
+        {
+            GC.WaitForPendingFinalizers();
+            FreedMemory.Return();
+        });
     }
 
     /// <summary>Ends the program after this frame.</summary>

@@ -15,18 +15,20 @@ static class Outlines
     /// <returns>All pixels that differ from one beside, above or below them, also those next to the image.</returns>
     public static SKRegion Of(SKImage image)
     {
-        using var framed = new SKBitmap(image.Width + 2, image.Height + 2);
-        using (var canvas = new SKCanvas(framed))
-            canvas.DrawImage(image, 1, 1, SKSamplingOptions.Default);
-        var squares = new bool[(framed.Width + Grain - 1) / Grain];
+        // A row of squares at a time, with one more of pixels above: a copy of a curtain would take fifteen megabytes.
+        using var strip = new SKBitmap(image.Width + 2, Grain + 1);
+        using var canvas = new SKCanvas(strip);
+        var squares = new bool[(strip.Width + Grain - 1) / Grain];
         List<SKRectI> found = [];
-        for (int top = 1; top < framed.Height; top += Grain)
+        for (int top = 1; top < image.Height + 2; top += Grain)
         {
+            canvas.Clear();
+            canvas.DrawImage(image, 1, 2 - top, SKSamplingOptions.Default);
             squares.AsSpan().Clear();
-            for (int y = top; y < Math.Min(top + Grain, framed.Height); y++)
+            for (int y = 1; y < strip.Height; y++)
             {
-                var row = Row(framed, y);
-                MarkDifferences(row, Row(framed, y - 1), squares);
+                var row = Row(strip, y);
+                MarkDifferences(row, Row(strip, y - 1), squares);
                 MarkDifferences(row[..^1], row[1..], squares);
             }
             for (int from = 0, to; (from = Next(squares, from, true)) < squares.Length; from = to)

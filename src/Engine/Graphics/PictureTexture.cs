@@ -76,14 +76,19 @@ public sealed class PictureTexture : Texture
     }
 
     /// <summary>The image in a picture file.</summary>
-    public static SKImage Open(string name, byte[] file)
+    public static SKImage Open(string name, byte[] file) => Open(name, file, Pixels);
+
+    /// <summary>The same in grey, a byte a pixel, for a file that has no colours.</summary>
+    public static SKImage OpenGrey(string name, byte[] file) => Open(name, file, SKColorType.Gray8);
+
+    static SKImage Open(string name, byte[] file, SKColorType colours)
     {
         using var stream = new MemoryStream(file);
         using var codec = SKCodec.Create(stream);
         var info = new SKImageInfo(
             codec?.Info.Width ?? 1,
             codec?.Info.Height ?? 1,
-            Pixels,
+            colours,
             codec?.Info.IsOpaque == true ? SKAlphaType.Opaque : SKAlphaType.Premul
         );
         using var pixels = LargeMemory.Bitmap(info);

@@ -91,10 +91,13 @@ public sealed class Renderer(App app) : IDisposable
     }
 
     /// <summary>
-    /// A scene has gone: with the next picture all goes that only it has shown. The graphics library would keep textures for others
-    /// of the same size, which never come.
+    /// A scene has gone, or what covered one: with the next picture all goes that only it has shown. The graphics library would keep
+    /// textures for others of the same size, which never come.
     /// </summary>
-    internal void Tidy() => _isUntidy = true;
+    public void Tidy() => _isUntidy = true;
+
+    /// <summary>Lets go of pictures that have gone, and with them of the drawings of which they were made.</summary>
+    internal void ForgetCloseUps() => _painter.CloseUps.LetGo(patience: 0);
 
     /// <summary>
     /// Draws once, out of sight, in each way that a card has to learn first: that takes it up to a fifth of a second, which

@@ -56,7 +56,7 @@ public sealed class SharedPicture : IDisposable
 
     (SKImage Image, SKImage Covers) Open()
     {
-        var decode = Task.Run(() => PictureTexture.Open(File.Shapes, _shapes()));
+        var decode = Task.Run(() => PictureTexture.OpenGrey(File.Shapes, _shapes()));
         var image = PictureTexture.Open(File.Image, _image());
         using var shapes = decode.GetAwaiter().GetResult();
         return (image, Cut(image, shapes));
@@ -81,16 +81,17 @@ public sealed class SharedPicture : IDisposable
     {
         for (int y = 0; y < area.Height; y++)
         {
-            var from = Row(picture, corner.X, corner.Y + y, area.Width);
-            var mask = Row(masks, area.X, area.Y + y, area.Width);
-            var cover = Row(to, place.X, place.Y + y, area.Width);
+            var from = Row<uint>(picture, corner.X, corner.Y + y, area.Width);
+            var mask = Row<byte>(masks, area.X, area.Y + y, area.Width);
+            var cover = Row<uint>(to, place.X, place.Y + y, area.Width);
             for (int x = 0; x < cover.Length; x++)
-                cover[x] = Share(from[x], mask[x] & 0xff);
+                cover[x] = Share(from[x], mask[x]);
         }
     }
 
-    static Span<uint> Row(SKPixmap pixels, int x, int y, int width) =>
-        MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan().Slice(y * pixels.RowBytes, pixels.RowBytes)).Slice(x, width);
+    static Span<T> Row<T>(SKPixmap pixels, int x, int y, int width)
+        where T : struct =>
+        MemoryMarshal.Cast<byte, T>(pixels.GetPixelSpan().Slice(y * pixels.RowBytes, pixels.RowBytes)).Slice(x, width);
 
     /// <summary>So much of a pixel, from 0 to 255. Two of its four parts are reckoned at once.</summary>
     static uint Share(uint pixel, uint share)

@@ -74,7 +74,11 @@ public sealed class BootScreen : Component
         _speaks = true;
     }
 
-    protected override void OnDestroyed() => _loads.ForEach(static load => load.Release());
+    protected override void OnDestroyed()
+    {
+        _loads.ForEach(static load => load.Release());
+        App.Current.Renderer.Tidy();
+    }
 
     static string Preview(string level) => $"previews/{level}";
 

@@ -55,6 +55,9 @@ public sealed class LoaderCurtainAnimator : Component, IAnimationStateReader
     void IAnimationStateReader.EnteredState(int state)
     {
         State = States.GetValueOrDefault(state);
+        // What the scene behind it has drawn ahead is in the way of the next one.
+        if (State == AnimatorState.Show)
+            App.Current.Renderer.Tidy();
         StateEntered?.Invoke(State);
     }
 

@@ -77,7 +77,7 @@ sealed class HalfPicture : IDisposable
 
     (SKImage Image, SKImage Covers) Open()
     {
-        var decode = Task.Run(() => PictureTexture.Open(File.Shapes, _shapes()));
+        var decode = Task.Run(() => PictureTexture.OpenGrey(File.Shapes, _shapes()));
         using var sheet = Decode();
         if (!Half.IsUpper)
             DrawBand(sheet);
