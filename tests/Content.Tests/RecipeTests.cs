@@ -65,6 +65,33 @@ public sealed class RecipeTests
         Assert.StartsWith("daily.txt(3): error: Below a level stands 'pinned' or 'forbidden'", error.Message);
     }
 
+    /// <summary>The calendar comes back to a part of a place at another hour, in which a point may lie some pixels aside.</summary>
+    [Theory]
+    [InlineData("700 500", "900 900", "evening lower_left", 0)]
+    [InlineData("505 490", "880 920", "evening lower_left", 1)]
+    [InlineData("505 490", "880 920", "evening lower_right", 0)]
+    public void A_day_hides_little_where_the_last_one_did(string second, string third, string where, int complaints)
+    {
+        var pictures = PictureRecipe.ReadAll(new("pictures.txt", "harbour: harbour\nevening: harbour 3 autumn evening"));
+        string days = $"""
+            one: harbour lower_left 0.2 Owl
+              pinned Owl 100 1800 First.
+              pinned Owl 500 490 Second.
+              pinned Owl 890 915 Third.
+            two: harbour upper_left 0.2 Robot
+            three: {where} 0.2 Teddy
+              pinned Teddy 100 1800 First.
+              pinned Teddy {second} Second.
+              pinned Teddy {third} Third.
+            """;
+        var found = DailyRepeats.Find(SmallLevels.ReadDaily(new("daily.txt", days), pictures)).ToArray();
+        Assert.Equal(complaints, found.Length);
+        Assert.All(
+            found,
+            repeat => Assert.StartsWith("daily.txt(6): error: three hides 3 things where one did", repeat.Complaint.Message)
+        );
+    }
+
     [Fact]
     public void A_match_has_nothing_of_which_one_of_its_places_is_full()
     {
