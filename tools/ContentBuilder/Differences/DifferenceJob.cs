@@ -11,7 +11,8 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     public const int Width = 2560,
         Height = 1440;
 
-    const int Beyond = 120;
+    const int Beyond = 120,
+        Substitutes = 12;
 
     const int PreviewWidth = 800,
         PreviewHeight = 450;
@@ -37,8 +38,7 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     public override IEnumerable<Pack> Make()
     {
         var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
-        var differences = Search(scene).Find(DifferenceRecipe.Count, recipe.Seed);
-        DifferenceRules.Check(differences, recipe);
+        var differences = Choose(Search(scene));
         float zoom = Width / recipe.Part.Width;
         using SKBitmap plain = scene.Draw(recipe.Part, zoom),
             changed = scene.Draw(recipe.Part, zoom, Changes.Of(differences));
@@ -82,6 +82,25 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     /// <summary>Every drawing must begin anew: a motif that keeps something from the last one can undo its own change.</summary>
     ContentError Unseen(Difference difference) =>
         new(recipe.File, 1, $"Nothing differs where \"{difference.What}\". Does the motif remember how it was drawn before?");
+
+    /// <summary>
+    /// Where somebody has drawn something anew, the seed may choose what is not fair any more. Then another one helps out, until somebody
+    /// has looked at the pair again.
+    /// </summary>
+    IReadOnlyList<Difference> Choose(DifferenceSearch search)
+    {
+        var wanted = search.Find(DifferenceRecipe.Count, recipe.Seed);
+        if (DifferenceRules.Complaint(wanted, recipe) is not { } complaint)
+            return wanted;
+        for (int seed = recipe.Seed + 1; seed <= recipe.Seed + Substitutes; seed++)
+            if (search.Find(DifferenceRecipe.Count, seed) is var found && DifferenceRules.Complaint(found, recipe) == null)
+            {
+                Console.WriteLine($"{recipe.ID}: seed {seed} stands in for {recipe.Seed}. {complaint} Look at it with 'pairs'.");
+                return found;
+            }
+        DifferenceRules.Check(wanted, recipe);
+        return wanted;
+    }
 
     /// <summary>What each of the first seeds would choose, if that is fair.</summary>
     public IEnumerable<(int Seed, IReadOnlyList<Difference> Found)> Try(int seeds)
