@@ -21,14 +21,18 @@ sealed class Lens(CloseUps closeUps)
 
     readonly List<Texture.Tile> _tiles = [];
 
-    /// <summary>Where the large picture that was drawn last is still soft.</summary>
+    /// <summary>Where large pictures are still soft.</summary>
     readonly List<SKRect> _soft = [];
 
     SKCanvas _canvas = null!;
     GRContext? _gpu;
     bool _isNear;
 
-    public void Begin(SKCanvas canvas, GRContext? gpu) => (_canvas, _gpu, _isNear) = (canvas, gpu, false);
+    public void Begin(SKCanvas canvas, GRContext? gpu)
+    {
+        (_canvas, _gpu, _isNear) = (canvas, gpu, false);
+        _soft.Clear();
+    }
 
     /// <summary>The tiles of a texture for one part of it.</summary>
     /// <param name="way">From the pixels of the texture to those of the canvas.</param>
@@ -62,7 +66,6 @@ sealed class Lens(CloseUps closeUps)
     /// <summary>Only what is seen of a large picture needs close-ups.</summary>
     void Divide(PictureTexture picture, SKRect part, Matrix3x2 way)
     {
-        _soft.Clear();
         Matrix3x2.Invert(way, out var back);
         var seen = SKRectI.Ceiling(
             SKRect.Intersect(part, Painter.ToSkia(back).MapRect(_canvas.DeviceClipBounds)),

@@ -62,10 +62,13 @@ public sealed class PictureTexture : Texture
             return picture;
         var file = bag.ReaderOf(NearKeyOf(bag.Key));
         var larger = new Lazy<SKImage>(() => Open(NearKeyOf(bag.Key), file()));
-        picture.CloseUp = part =>
-            larger.Value.Subset(new(part.Left * Zoom, part.Top * Zoom, part.Right * Zoom, part.Bottom * Zoom));
+        picture.CloseUp = part => PartOf(larger.Value, part);
         return picture;
     }
+
+    /// <summary>A part of a picture, cut out of its larger copy.</summary>
+    public static SKImage PartOf(SKImage larger, SKRectI part) =>
+        larger.Subset(new(part.Left * Zoom, part.Top * Zoom, part.Right * Zoom, part.Bottom * Zoom));
 
     /// <summary>A clear bitmap, for a picture that is put together while the game runs.</summary>
     public static SKBitmap Blank(int width, int height)

@@ -35,14 +35,20 @@ public sealed class Original(PictureFile file, Func<byte[]> image, Func<byte[]> 
     }
 
     /// <summary>A cover, by its area among the shapes.</summary>
-    public SKImage DrawCover(SKRectI area)
+    public SKImage DrawCover(PixelRect area)
     {
-        var corner = _covers[new(area.Left, area.Top, area.Width, area.Height)];
+        var corner = _covers[area];
         using var drawn = _scene.Value.Draw(SKRect.Create(corner.X, corner.Y, area.Width, area.Height), Zoom);
         using (var canvas = new SKCanvas(drawn))
         {
             using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
-            canvas.DrawImage(_masks.Value, area, drawn.Info.Rect, new SKSamplingOptions(SKCubicResampler.Mitchell), cut);
+            canvas.DrawImage(
+                _masks.Value,
+                SKRect.Create(area.X, area.Y, area.Width, area.Height),
+                drawn.Info.Rect,
+                new SKSamplingOptions(SKCubicResampler.Mitchell),
+                cut
+            );
         }
         drawn.SetImmutable();
         return SKImage.FromBitmap(drawn);

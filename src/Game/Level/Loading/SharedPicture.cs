@@ -22,7 +22,8 @@ public sealed class SharedPicture : IDisposable
         if (File.Drawing != null)
         {
             var original = new Original(File, _image, _shapes);
-            (Image.CloseUp, Covers.CloseUp) = (original.Draw, original.DrawCover);
+            Image.CloseUp = original.Draw;
+            Covers.CloseUp = area => original.DrawCover(new(area.Left, area.Top, area.Width, area.Height));
         }
         Table = new(File);
         Sprites = File.Sprites is { } sprites ? bag.Load<Texture>(sprites) : null;

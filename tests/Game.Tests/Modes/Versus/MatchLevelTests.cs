@@ -1,5 +1,6 @@
 using System.Numerics;
 using Roamly.Engine;
+using SkiaSharp;
 using Path = System.IO.Path;
 
 namespace Code.Tests;
@@ -54,6 +55,43 @@ public sealed class MatchLevelTests : IDisposable
         _game = new(arguments: $"config={_config}");
         Play(_game.Get<IGenerateLevelAssetProvider>().GetLevelData(0));
         Assert.Equal(hidden, Items.Count());
+    }
+
+    /// <summary>Each is drawn once more on its side of the band, and where it was.</summary>
+    [Fact]
+    public void From_near_both_halves_get_sharp()
+    {
+        Play(_game.Get<IGenerateLevelAssetProvider>().GetLevelData(0));
+        var middle = new Vector2(540, 960);
+        for (int i = 0; i < 40; i++)
+            _game.Host.Scroll(middle, 1);
+        _game.Host.Run(10);
+        using var soft = _game.Host.Picture();
+        _game.Host.Run(60);
+        using var sharp = _game.Host.Picture();
+        foreach (var half in (SKRectI[])[new(0, 500, 500, 900), new(600, 1000, 1080, 1400)])
+        {
+            var (before, after) = (Look(soft, half), Look(sharp, half));
+            Assert.InRange(after.Contrast / before.Contrast, 1.15, 3);
+            Assert.InRange(Vector3.Distance(after.Colour, before.Colour), 0, 4);
+        }
+    }
+
+    /// <summary>The mean colour of a part, and how much its pixels differ from those beside them.</summary>
+    static (Vector3 Colour, double Contrast) Look(SKBitmap picture, SKRectI part)
+    {
+        var (sum, contrast) = (Vector3.Zero, 0.0);
+        for (int y = part.Top; y < part.Bottom; y++)
+        for (int x = part.Left; x < part.Right; x++)
+        {
+            var (one, next) = (Of(x, y), Of(x + 1, y));
+            sum += one;
+            // Steep edges count more than many gentle steps.
+            contrast += Vector3.DistanceSquared(one, next);
+        }
+        return (sum / (part.Width * part.Height), contrast);
+
+        Vector3 Of(int x, int y) => picture.GetPixel(x, y) is var colour ? new(colour.Red, colour.Green, colour.Blue) : default;
     }
 
     void Play(GenerateLevelData level)

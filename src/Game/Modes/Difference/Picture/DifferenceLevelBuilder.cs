@@ -2,7 +2,10 @@ using Names = Code.Data.Path.Difference.Layer;
 
 namespace Code.Difference;
 
-/// <summary>Builds a pair of pictures. Both show the same image; each has a layer of its own for what is odd in it.</summary>
+/// <summary>
+/// Builds a pair of pictures. Both show the same image; each has a layer of its own for what is odd in it. From near they are not
+/// drawn once more: finding out how to draw what is odd takes ten seconds of a processor, and everything else would give it away.
+/// </summary>
 sealed class DifferenceLevelBuilder(DifferenceFile file, Texture image, Texture patches)
 {
     /// <summary>Lets the content system make levels out of their files.</summary>

@@ -31,6 +31,12 @@ sealed class HalfPicture : IDisposable
         var (image, covers) = Open();
         Image = new(bag.Key, SharedPicture.First(image, () => Open().Image));
         Covers = new(bag.Key, SharedPicture.First(covers, () => Open().Covers));
+        if (File.Drawing == null)
+            return;
+        var original = new Original(File, _image, _shapes);
+        Image.CloseUp = part => Draw(original, part);
+        var areas = _covers.ToDictionary(static cover => cover.Value, static cover => cover.Key.Area);
+        Covers.CloseUp = part => original.DrawCover(areas[new(part.Left, part.Top)]);
     }
 
     public HalfFile Half { get; }
@@ -80,7 +86,8 @@ sealed class HalfPicture : IDisposable
         var decode = Task.Run(() => PictureTexture.OpenGrey(File.Shapes, _shapes()));
         using var sheet = Decode();
         if (!Half.IsUpper)
-            DrawBand(sheet);
+            using (var canvas = new SKCanvas(sheet))
+                DrawBand(canvas);
         sheet.SetImmutable();
         using var shapes = decode.GetAwaiter().GetResult();
         return (SKImage.FromBitmap(sheet), Cut(sheet, shapes));
@@ -106,9 +113,50 @@ sealed class HalfPicture : IDisposable
         return isFine ? sheet : throw new System.IO.InvalidDataException($"The picture '{File.Image}' is damaged.");
     }
 
-    static void DrawBand(SKBitmap sheet)
+    /// <summary>Draws a part of the sheet as it looks from near, with one more pixel on each side.</summary>
+    SKImage? Draw(Original original, SKRectI part)
     {
-        using var canvas = new SKCanvas(sheet);
+        const int zoom = PictureTexture.Zoom;
+        var size = new SKImageInfo((part.Width + 2) * zoom, (part.Height + 2) * zoom, SKColorType.Bgra8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(size);
+        var canvas = surface.Canvas;
+        canvas.Scale(zoom);
+        canvas.Translate(1 - part.Left, 1 - part.Top);
+        canvas.Save();
+        using var half = Outline();
+        canvas.ClipPath(half);
+        if (!canvas.IsClipEmpty)
+        {
+            using var drawn = original.Draw(
+                SKRectI.Create(part.Left + Half.Corner.X, part.Top + Half.Corner.Y, part.Width, part.Height)
+            );
+            if (drawn == null)
+                return null;
+            canvas.DrawImage(drawn, SKRect.Inflate(part, 1, 1), new SKSamplingOptions(SKFilterMode.Nearest));
+        }
+        canvas.Restore();
+        if (!Half.IsUpper)
+            DrawBand(canvas);
+        return surface.Snapshot();
+    }
+
+    /// <summary>All that belongs to this half, on the sheet and beyond.</summary>
+    SKPath Outline()
+    {
+        float under = Half.IsUpper ? Under : 0,
+            far = Half.IsUpper ? -HalfFile.Width : 2 * HalfFile.Width,
+            top = -1,
+            bottom = HalfFile.Height + 1;
+        return Roamly.Illustration.Shapes.Polygon(
+            new(HalfFile.BorderAt(top) + under, top),
+            new(HalfFile.BorderAt(bottom) + under, bottom),
+            new(far, bottom),
+            new(far, top)
+        );
+    }
+
+    static void DrawBand(SKCanvas canvas)
+    {
         foreach (var (colour, width) in new[] { (Art.Palette.Ink, HalfFile.Band + 2 * Line), (Art.Palette.Cream, HalfFile.Band) })
         {
             using var paint = new SKPaint

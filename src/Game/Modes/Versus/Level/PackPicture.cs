@@ -21,7 +21,9 @@ sealed class PackPicture : IDisposable
             .Distinct()
             .ToDictionary(key => key, key => DataFile.Read<CollectionFile>(bag.ReaderOf(key)()));
         var items = pack.Items.Select(item => Copy(collections[item.Collection], item.Kind)).ToArray();
-        Texture = new(bag.Key, Draw);
+        Texture = new(bag.Key, () => Draw(1));
+        var larger = new Lazy<SKImage>(() => Draw(PictureTexture.Zoom));
+        Texture.CloseUp = part => IsKnownFromNear(part) ? PictureTexture.PartOf(larger.Value, part) : null;
         Collection = new()
         {
             Sprites = items.ToDictionary(item => item.Kind, item => LevelBuilder.Cut(Texture, item.Bar)),
@@ -56,23 +58,29 @@ sealed class PackPicture : IDisposable
         return part with { Area = part.Area with { X = left, Y = 0 } };
     }
 
-    SKImage Draw()
+    /// <summary>The pictures of the tray are not.</summary>
+    bool IsKnownFromNear(SKRectI part) => _bag.Has(PictureTexture.NearKeyOf(_copies.Find(copy => copy.To.X == part.Left).Atlas));
+
+    /// <param name="zoom">Whether they are drawn as they look from near; those that are not known so are left out.</param>
+    SKImage Draw(int zoom)
     {
         using var copies = PictureTexture.Blank(
-            _copies.Sum(static copy => copy.From.Width + Gap),
-            _copies.Max(static copy => copy.From.Height)
+            _copies.Sum(static copy => copy.From.Width + Gap) * zoom,
+            _copies.Max(static copy => copy.From.Height) * zoom
         );
         using var canvas = new SKCanvas(copies);
-        var atlases = _copies.GroupBy(static copy => copy.Atlas).AsParallel().Select(copies => (Open(copies.Key), copies));
+        var atlases = _copies
+            .GroupBy(copy => zoom == 1 ? copy.Atlas : PictureTexture.NearKeyOf(copy.Atlas))
+            .Where(copies => _bag.Has(copies.Key))
+            .AsParallel()
+            .Select(copies => (PictureTexture.Open(copies.Key, _bag.ReaderOf(copies.Key)()), copies));
         foreach (var (atlas, parts) in atlases)
             using (atlas)
                 foreach (var (_, area, to) in parts)
                     canvas.DrawImage(atlas, Rect(area), Rect(area with { X = to.X, Y = to.Y }), default(SKSamplingOptions), null);
         copies.SetImmutable();
         return SKImage.FromBitmap(copies);
+
+        SKRect Rect(PixelRect area) => SKRect.Create(area.X * zoom, area.Y * zoom, area.Width * zoom, area.Height * zoom);
     }
-
-    SKImage Open(string atlas) => PictureTexture.Open(atlas, _bag.ReaderOf(atlas)());
-
-    static SKRect Rect(PixelRect area) => SKRect.Create(area.X, area.Y, area.Width, area.Height);
 }
