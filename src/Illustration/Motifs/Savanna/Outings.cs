@@ -28,6 +28,9 @@ public static class Outings
         stage
             .Stand(x + 1.5f, y - .7f, 0, .3f, 6, halfWidth: 60, shadow: .3f, pen =>
             {
+                // Two legs behind let it stand without a wall.
+                pen.Rod("M4 -226 L34 -14 M20 -226 L58 -8", "#a8743f", 3.4f);
+                pen.Line("M23 -96 L43 -94", "#8a5a34", 3);
                 pen.Rod("M-12 2 L-3 -232 M16 4 L20 -230", "#c08a52", 4);
                 for (float step = 14; step < 224; step += 17)
                     pen.Line($"M{-11 + step * .04f} {-step} L{16 + step * .02f} {-step + 2}", "#8a5a34", 4);
