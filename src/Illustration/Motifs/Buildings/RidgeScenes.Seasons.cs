@@ -168,13 +168,17 @@ static partial class RidgeScenes
             // Round both backs and over the knees; the boots look out.
             foreach (float boot in new[] { -17f, -5f, 7f, 19f })
                 pen.Shape($"M{boot - 6} 6 V-4 H{boot + 5} V0 Q{boot + 10} 2 {boot + 9} 7 Z", "#5a4a48", 1.9f, 2);
-            pen.Shape(
-                "M-43 0 Q-46 -30 -38 -44 Q-30 -55 -17 -53 Q-6 -50 0 -41 Q6 -50 18 -53 Q31 -55 39 -44 Q47 -30 45 0 Q22 6 1 1 Q-20 6 -43 0 Z",
-                blanket,
-                2.2f,
-                8
+            pen.Line("M-41 0 v8 M-33 2 v8 M-25 3 v8 M-17 3 v8 M-9 3 v8 M-1 1 v8 M7 2 v8 M15 3 v8 M23 3 v8 M31 3 v8 M39 1 v8", pen.Lighter(blanket, .5f), 3);
+            var plaid = Trace(
+                "M-43 0 Q-46 -30 -38 -44 Q-30 -55 -17 -53 Q-6 -50 0 -41 Q6 -50 18 -53 Q31 -55 39 -44 Q47 -30 45 0 Q22 6 1 1 Q-20 6 -43 0 Z"
             );
-            pen.Line("M-44 -9 Q-20 -3 1 -8 Q22 -3 45 -9 M0 -41 Q-3 -20 1 0", pen.Lighter(blanket, .5f), 2.8f);
+            pen.Fill(plaid, blanket, 2.2f, 8);
+            pen.Inside(plaid, () =>
+            {
+                pen.Line("M-46 -8 Q-20 -2 1 -7 Q22 -2 47 -8 M-46 -25 Q-20 -19 1 -24 Q22 -19 47 -25", pen.Lighter(blanket, .5f), 4);
+                pen.Line("M-32 -56 Q-36 -26 -33 8 M-12 -30 Q-13 -12 -12 8 M12 -30 Q13 -12 12 8 M32 -56 Q37 -26 34 8", pen.Lighter(blanket, .5f), 4);
+            });
+            pen.Stroke(plaid, pen.Theme.Ink, 2.2f);
             foreach (float cup in new[] { -16f, 17f })
             {
                 pen.Rect(cup - 6, -42, 12, 12, "#fffaf0", 2, 1.8f, 2);

@@ -103,9 +103,16 @@ static partial class RidgeScenes
         {
             var tower = Trace("M-22 8 L-16 -92 H16 L22 8 Q0 18 -22 8 Z");
             pen.Fill(tower, "#fff6e6", 2.2f, 6);
-            pen.Inside(tower, () => pen.Line("M-26 -8 H26 M-26 -46 H26 M-26 -84 H26", "#d9434a", 18));
+            pen.Inside(tower, () =>
+            {
+                pen.Line("M-26 -46 H26 M-26 -84 H26", "#d9434a", 18);
+                // What he has not painted yet is still a chimney.
+                pen.Flat(Trace("M-30 -18 Q-14 -25 0 -19 Q14 -13 30 -21 V20 H-30 Z"), "#b8654f");
+                pen.Line("M-26 -6 H26 M-26 5 H26 M-9 -18 V-6 M11 -16 V-6 M1 -6 V5 M-9 5 V16 M11 5 V16", "#8f4a40", 2);
+            });
             pen.Stroke(tower, pen.Theme.Ink, 2.2f);
             pen.Rect(-11, -116, 22, 24, "#ffe27a", 2, 2, 0);
+            pen.Line("M-4 -115 V-93 M4 -115 V-93 M-21 -93 V-102 H-12 M21 -93 V-102 H12", "#4a4a5e", 2.2f);
             pen.Line("M-20 -92 H20", "#4a4a5e", 5);
             pen.Shape("M-16 -115 Q0 -140 16 -115 Z", "#d9434a", 2, 3);
         });
