@@ -159,7 +159,7 @@ static class StationTales
         stage.Stand(x, y, 0, .2f, .9f, halfWidth: 34, shadow: .24f, pen =>
         {
             pen.Oval(0, -41, 23, 7, pen.Darker(wicker, 1.3f), 2, 0);
-            pen.Offer(Holder.Bag, 0, -39, .62f);
+            pen.Offer(Holder.Bag, 0, -32, .62f);
             pen.Shape("M-23 -41 Q0 -34 23 -41 L17 0 Q0 7 -17 0 Z", wicker, 2.2f, 6);
             pen.Line("M-21 -29 Q0 -20 21 -29 M-19 -18 Q0 -8 19 -18 M-17 -7 Q0 2 17 -7", pen.Darker(wicker, 1.3f), 2.2f);
             pen.Line("M-9 -31 Q-13 -12 -7 3 M9 -31 Q13 -12 7 3", strap, 3.6f);
