@@ -44,9 +44,12 @@ static partial class RoofScenes
             pen.Oval(0, -62, 12.5f, 18, "#cfe8f2", 1.5f, 0);
             pen.Line("M-5 -56 L6 -70", SKColors.White, 3);
         });
+        // What has been cut off already.
         OnFloor(stage, x, y + .45f, z, .8f, .4f, pen =>
-            pen.Fill(Rounded(0, 0, .8f * Pen.Grid, .4f * Pen.Grid, 3), stripe, 2, 0)
-        );
+        {
+            foreach (var (px, py) in new[] { (4f, 16f), (13f, 5f), (20f, 19f), (30f, 9f), (38f, 20f), (45f, 7f) })
+                pen.Line($"M{px} {py} q4 -4 9 -2 M{px + 2} {py + 3} q3 -1 6 2", "#6a4a40", 2);
+        });
         stage.Offer(x + .5f, y - .6f, z, Surface.Roof);
     }
 

@@ -83,9 +83,11 @@ static class CarpetTrials
         for (int i = 0; i < 4; i++)
             pen.Line($"M{64 + i * 3} {-6 + i * 5} l10 -2", "#ffe6b0", 2.4f);
         pen.Moved(0, 6, () => People.Draw(pen, new Dice(seed), Act.Sit, 1));
-        // Safety first: a saucepan as a helmet.
-        pen.Shape("M-15 -78 Q-16 -98 1 -98 Q18 -98 17 -78 Z", "#aeb6c8", 2, 4);
-        pen.Line("M17 -84 H40", "#5a5468", 5);
+        // Safety first: a leather cap with goggles.
+        pen.Shape("M-15 -66 Q-20 -98 1 -99 Q20 -98 17 -80 Q2 -85 -6 -77 Q-7 -64 -15 -66 Z", "#9a5a3a", 2, 4);
+        pen.Line("M-16 -86 Q2 -94 18 -85", "#4a3a3a", 3);
+        foreach (float at in new[] { 3f, 14f })
+            pen.Oval(at, -89, 5.2f, 4.8f, "#bfe6ec", 1.9f, 0);
     }
 
     static void Windsock(Tableau field, float aside, float below) => field.Stand(aside, below, 3, 74, .12f, pen =>

@@ -164,7 +164,9 @@ static class LawnTales
             SKPoint start = from - middle,
                 end = to - middle;
             SKPoint On(float share) => Between(start, end, share) + new SKPoint(0, 26 * 4 * share * (1 - share));
-            pen.Stroke(OpenLine([.. Enumerable.Range(0, 13).Select(i => On(i / 12f))]), pen.Theme.Ink, 2, exact: true);
+            var rope = OpenLine([.. Enumerable.Range(0, 13).Select(i => On(i / 12f))]);
+            pen.Stroke(rope, pen.Theme.Ink, 5.4f, exact: true);
+            pen.Stroke(rope, "#fff0d0", 2.8f, exact: true);
             int count = (int)(SKPoint.Distance(from, to) / 42);
             for (int i = 0; i < count; i++)
             {
