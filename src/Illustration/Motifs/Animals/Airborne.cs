@@ -12,10 +12,10 @@ static class Airborne
         stage.Stand(x, y, z, .5f, 4.2f, halfWidth: 96, shadow: 0, pen =>
         {
             pen.Line("M-30 -106 L-19 -24 M30 -106 L19 -24 M-11 -102 L-8 -24 M11 -102 L8 -24", pen.Theme.Ink, 2);
-            pen.Moved(-9, -6, () => People.Draw(pen, new Dice(one), Act.Wave, .56f, toLeft: true));
-            pen.Moved(10, -6, () => People.Draw(pen, new Dice(other), Act.LookUp, .56f));
-            pen.Shape("M-22 -26 H22 L18 6 H-18 Z", "#c98d55", 2.2f, 4);
-            pen.Line("M-21 -16 H21 M-20 -5 H20", "#8a5a34", 1.9f);
+            pen.Moved(-9, 5, () => People.Draw(pen, new Dice(one), Act.Wave, .56f, toLeft: true));
+            pen.Moved(10, 5, () => People.Draw(pen, new Dice(other), Act.LookUp, .56f));
+            pen.Shape("M-27 -28 H27 L22 10 H-22 Z", "#c98d55", 2.2f, 4);
+            pen.Line("M-26 -17 H26 M-24 -4 H24", "#8a5a34", 1.9f);
             pen.Shape(
                 "M0 -100 Q-30 -100 -52 -124 Q-84 -160 -74 -200 Q-58 -246 0 -248 "
                     + "Q58 -246 74 -200 Q84 -160 52 -124 Q30 -100 0 -100 Z",

@@ -188,7 +188,6 @@ static class ParkStories
                 }
             )
                 pen.Oval(px, py, size, size, "#e0a83e", 1.7f, 0);
-            pen.Line("M-70 -20 h-26 M-66 -44 h-34 M-70 -66 h-22", SKColors.White.Fade(.85f), 4);
         });
         stage.Stand(x + 1.35f, y, 0, .12f, .9f, halfWidth: 34, shadow: .14f, pen => pen.Moved(0, 0, 1, 0, true, () =>
             {
