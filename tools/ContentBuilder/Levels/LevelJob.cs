@@ -13,10 +13,9 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         PhotoHeight = 648;
 
     /// <summary>
-    /// So many places at most are offered to what the game deals while it runs. It needs less than half of them, so that no two rounds
-    /// are alike.
+    /// So many places at most are offered to what the game deals while it runs. It needs half of them, so that no two rounds are alike.
     /// </summary>
-    const int Seats = 140;
+    const int Seats = 2 * LevelRules.Points;
 
     public override int Weight => 100;
 
