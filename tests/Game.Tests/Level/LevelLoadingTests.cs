@@ -137,6 +137,28 @@ public sealed class LevelLoadingTests : IDisposable
     }
 
     [Fact]
+    public void In_a_later_round_the_picture_is_mirrored_and_most_things_lie_elsewhere()
+    {
+        LoadShelf();
+        _loader.GetInstance().GetCollection().Game["clock"] = Dot();
+        var things = _loader.GetAllItem().Cast<PickableItem>().ToArray();
+        var points = ((IRandomLevel)_loader).GetInstance().GetSpawnPoints();
+        for (int i = 0; i < things.Length; i++)
+            things[i].Transform.Position = points[i].Transform.Position;
+        var request = _journey.At(0);
+        new FakeLevelFlipper(
+            _loader,
+            _loader,
+            _loader,
+            _picture,
+            new(request.Mode, request.Level, request.Iter, Loop: 2)
+        ).LateInitialize();
+        int[] places = [.. things.Select(thing => (int)MathF.Round(-thing.Transform.Position.X / 10))];
+        Assert.Equal(4, places.Distinct().Count());
+        Assert.InRange(places.Count(place => place < things.Length), 0, 2);
+    }
+
+    [Fact]
     public void In_a_mirrored_picture_a_thing_is_turned_back_but_its_shadow_falls_as_all_others()
     {
         var picture = new SceneObject("picture");
