@@ -63,7 +63,7 @@ static class Critters
 
     public static void Lizard(Stage stage, float x, float y, float z, Dice dice)
     {
-        Tone skin = dice.Pick(Hues("#6fae4a #4fa08a #a8b84a"));
+        Tone skin = dice.Pick(Hues("#a0603e #a8704c #8a6a5a"));
         stage.Stand(x, y, z, .24f, .5f, halfWidth: 66, shadow: .22f, pen =>
         {
             pen.Limb(skin, 6, Point(-18, -9), Point(-36, -2), Point(-44, -18), Point(-62, -10));

@@ -110,7 +110,7 @@ static partial class RoofScenes
         {
             pen.Rod("M40 2 V-168 H-6", "#a8734a", 5);
             pen.Line("M-6 -168 V-146", pen.Theme.Ink, 2.2f);
-            pen.Shape("M8 -148 Q-46 -142 -44 -104 Q-40 -66 10 -68 Q-16 -82 -14 -108 Q-12 -134 8 -148 Z", "#ffd23a", 2.3f, 7);
+            pen.Shape("M8 -148 Q-46 -142 -44 -104 Q-40 -66 10 -68 Q-16 -82 -14 -108 Q-12 -134 8 -148 Z", "#b4d4f4", 2.3f, 7);
             pen.Line("M-30 -132 L-14 -124 M-40 -112 L-16 -110 M-38 -92 L-14 -96 M-22 -76 L-6 -84", "#f26a8a", 5);
             pen.Flat(Ellipse(-24, -114, 2.4f, 3), pen.Theme.Ink);
             pen.Line("M-18 -98 q-5 5 -10 0", pen.Theme.Ink, 2.2f);
