@@ -83,6 +83,7 @@ public sealed class ContentPlan
             Texts.Demand(level.ID, $"content/differences/{level.ID}.txt", 1);
         CheckChallenges();
         CheckJourney();
+        _unfinished.AddRange(DailyRepeats.Find(Daily).Select(repeat => repeat.Complaint));
         if (_configuration.Order("daily_progression").Except(Daily.Select(level => level.ID)).FirstOrDefault() is { } unknown)
             throw _configuration.Wrong($"\"{unknown}\"", $"There is no level '{unknown}' in {SmallLevels.Daily}.");
         foreach (var kind in Collections.All.SelectMany(collection => collection.Kinds))
