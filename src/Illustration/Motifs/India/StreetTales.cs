@@ -142,7 +142,8 @@ static class StreetTales
             pen.Rect(-78, -38, 156, 33, "#fff3dc", 14, 2.3f, 7);
             pen.Line("M-70 -22 H70", "#e8508c", 4);
             pen.Moved(-52, -42, 1, 90, false, () => Cast.Draw(pen, new Dice(other), new Role(Lying) { Coat = Hex("#3f86c8") }));
-            pen.Shape("M-80 -56 Q-40 -68 10 -60 L12 -34 Q-30 -42 -80 -32 Z", "#f59a1e", 2.1f, 4);
+            pen.Shape("M-81 -50 Q-40 -64 10 -58 L15 -16 Q-30 -22 -82 -13 Z", "#f59a1e", 2.1f, 5);
+            pen.Line("M-81 -22 Q-30 -31 14 -25", "#ffd46a", 3.4f);
             pen.OfferTop(new(-42, -56), .56f);
         }).IsPerson = true;
         for (int i = 0; i < 3; i++)
@@ -193,9 +194,9 @@ static class StreetTales
                 for (int i = 0; i < 8; i++)
                     pen.Line($"M{-24 + i * 1.7f} {-12 - i * 15} L{14 - i * .8f} {-11 - i * 15}", "#8a5a34", 4);
                 pen.Moved(-2, -126, () => People.Draw(pen, new Dice(seed), Act.Point, 1, coat: Hex("#fff6e2")));
-                pen.Line("M57 -186 Q72 -130 72 -46", "#a8642e", 4.6f);
-                pen.Line("M57 -186 Q72 -130 72 -46", "#e8a25a", 2.2f);
-                pen.Line("M64 -48 l-6 -8 M80 -48 l7 -7 M72 -52 l1 -9", "#c9803a", 2.6f);
+                pen.Line("M57 -186 Q64 -140 57 -82", "#a8642e", 4.6f);
+                pen.Line("M57 -186 Q64 -140 57 -82", "#e8a25a", 2.2f);
+                pen.Line("M50 -85 l-5 -7 M64 -85 l5 -7", "#c9803a", 2.6f);
                 pen.Shape(
                     "M20 -196 Q14 -222 34 -224 Q56 -222 50 -198 Z M48 -210 L60 -188 L54 -184 L46 -200 Z",
                     "#c9ced8",
