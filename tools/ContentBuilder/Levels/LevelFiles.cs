@@ -60,7 +60,7 @@ static class LevelFiles
         var part = recipe.Part;
         var items = Deal(recipe, plan, search);
         LevelRules.CheckReasons(items, search, recipe);
-        LevelRules.ReportFree(items, recipe);
+        LevelRules.CheckFree(items, recipe);
         var atlas = new LevelAtlas(recipe.Picture.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(recipe, item, items))).ToArray();
         var harder = recipe.IsFixed ? [] : plan.HarderSpots(items, search.Part);

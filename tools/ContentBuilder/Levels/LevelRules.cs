@@ -20,6 +20,11 @@ static class LevelRules
 
     const double Corner = .06;
 
+    /// <summary>The share of things that may stand wholly free, and that in levels of no more than so many.</summary>
+    const float Free = .25f,
+        FreeInSmall = .4f;
+    const int Small = 30;
+
     public static void Check(LevelFile level, PictureFile picture, float aim, LevelRecipe recipe)
     {
         PixelPoint FootOf(LevelItem item) => picture.Places[item.Place].Foot;
@@ -75,14 +80,20 @@ static class LevelRules
             );
     }
 
-    /// <summary>Most things have an owner or are half behind something.</summary>
-    public static void ReportFree(IReadOnlyList<HiddenItem> items, LevelRecipe recipe)
+    /// <summary>
+    /// Most things have an owner or are half behind something: what stands wholly free is found by whoever sweeps roofs and lawns.
+    /// </summary>
+    public static void CheckFree(IReadOnlyList<HiddenItem> items, LevelRecipe recipe)
     {
         var free = items.Where(item => item.IsFree).ToArray();
-        if (items.Count >= 30)
-            Console.WriteLine(
-                $"{recipe.ID}: {free.Length} of {items.Count} things stand wholly free: "
+        int most = (int)((items.Count <= Small ? FreeInSmall : Free) * items.Count);
+        if (items.Count >= Small && free.Length > most)
+            throw new ContentError(
+                recipe.File,
+                recipe.Line,
+                $"{free.Length} of {items.Count} things stand wholly free, and at most {most} may: "
                     + string.Join(", ", free.Select(item => $"{item.Kind.Name} {item.Spot.Foot.X:F0} {item.Spot.Foot.Y:F0}"))
+                    + ". Give some to somebody who holds them, or put them half behind something."
             );
     }
 
