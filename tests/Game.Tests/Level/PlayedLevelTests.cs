@@ -218,7 +218,8 @@ public sealed class PlayedLevelTests : IDisposable
     public void A_tap_on_the_bubble_of_a_find_costs_no_life_and_goes_through_it()
     {
         _game.Play(0);
-        _game.Tap(Hidden[0]);
+        // Nothing else must lie where the bubble comes.
+        _game.Tap(Hidden.MaxBy(item => Hidden.Where(other => other != item).Min(other => Distance(item, other)))!);
         _game.Host.Run(30);
         var bubble = _game.Find<InfoPanelFacade>()!.Bubble.Transform.Position;
         int left = Hidden.Count;
@@ -234,6 +235,9 @@ public sealed class PlayedLevelTests : IDisposable
         _game.Tap(Hidden[0]);
         Assert.Equal(left - 2, Hidden.Count);
     }
+
+    static float Distance(IPickableItem one, IPickableItem other) =>
+        Vector3.Distance(one.Transform.Position, other.Transform.Position);
 
     [Fact]
     public void One_press_leads_through_the_show_after_a_win()
