@@ -236,6 +236,8 @@ public sealed class WayIntoMatchTests : IDisposable
         _player.Press("Find a rival");
         _player.Wait(() => Search != null && Loop == loops, "nobody searches");
         _game.Host.App.Computer.Call("roamly://play?ID=it_harbour&Mode=Game");
+        // The match may still become ready before the curtain has closed.
+        _player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.Game, "the link leads nowhere");
         _player.WaitForLevel();
         Assert.Equal((SceneLoader.Name.Game, false), (_game.Get<IScene>().Active, Search.Exists()));
     }
