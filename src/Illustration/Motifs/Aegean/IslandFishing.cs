@@ -63,7 +63,7 @@ static class IslandFishing
         Animals.Cat(stage, quay - 1.15f, y + .4f, 0, dice);
     }
 
-        static void Catch(Pen pen, Look look)
+    static void Catch(Pen pen, Look look)
     {
         pen.Shape(
             "M-58 -114 Q-36 -136 4 -132 Q36 -130 50 -116 L66 -130 Q62 -114 66 -100 L50 -112 Q34 -98 2 -98 Q-36 -96 -58 -114 Z",
