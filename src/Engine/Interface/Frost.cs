@@ -23,7 +23,6 @@ public sealed class Frost : Graphic
     SKImage? _behind;
     SKRect _shown;
     double _end;
-    bool _isLooking;
     int _place = -1;
 
     /// <summary>Whether it shows the interface behind it as well, or only the world.</summary>
@@ -44,6 +43,9 @@ public sealed class Frost : Graphic
         Forget();
     }
 
+    /// <summary>Whether it is just now taking in what lies behind it, to show it in one of the next pictures.</summary>
+    public bool IsLooking { get; private set; }
+
     /// <summary>Whether it has nothing to show yet.</summary>
     internal bool IsBusy => _shown != default && _behind == null;
 
@@ -51,14 +53,14 @@ public sealed class Frost : Graphic
     internal void Look(Renderer renderer, GRContext? gpu)
     {
         var shown = Whole();
-        if (shown == _shown && (_isLooking || Time.Now > _end) || Opacity() == 0)
+        if (shown == _shown && (IsLooking || Time.Now > _end) || Opacity() == 0)
             return;
         if (shown != _shown)
         {
             Forget();
             (_shown, _end) = (shown, Time.Now + Arrival);
         }
-        _isLooking = true;
+        IsLooking = true;
         SKImageInfo info = new(Math.Max(1, (int)(Height * shown.Width / shown.Height)), Height);
         using var recorder = new SKPictureRecorder();
         renderer.DrawBehind(this, recorder.BeginRecording(info.Rect), info.Size);
@@ -85,7 +87,7 @@ public sealed class Frost : Graphic
     void Show(SKImage behind)
     {
         _behind?.Dispose();
-        (_behind, _isLooking) = (behind, false);
+        (_behind, IsLooking) = (behind, false);
     }
 
     /// <summary>Blurs once, out of sight.</summary>

@@ -100,7 +100,8 @@ public sealed class TracksTests : IDisposable
         Stage.Put(Stage.Plain(SKColors.White, 90, 160), 0, 0);
         var canvas = new SceneObject("canvas", rectangle: true).Add<Canvas>();
         var behind = Paper(SKColors.Navy, new(1080, 1920));
-        new SceneObject("frost", canvas.Transform, rectangle: true).Add<Frost>().Rect.Stretch();
+        var frost = new SceneObject("frost", canvas.Transform, rectangle: true).Add<Frost>();
+        frost.Rect.Stretch();
         var before = Paper(SKColors.Red, new(300, 300));
         Compare();
         Assert.True(SpinWait.SpinUntil(HasSeenAll, TimeSpan.FromSeconds(30)));
@@ -118,7 +119,7 @@ public sealed class TracksTests : IDisposable
         bool HasSeenAll()
         {
             _stage.App.Frame(.1);
-            return Time.Now > 3 && _stage.App.World.IsChanged;
+            return Time.Now > 3 && !frost.IsLooking;
         }
 
         RectTransform Paper(SKColor colour, Vector2 size)
