@@ -61,6 +61,7 @@ static class LevelFiles
         var items = Deal(recipe, plan, search);
         LevelRules.CheckReasons(items, search, recipe);
         LevelRules.CheckFree(items, recipe);
+        LevelRules.ReportTricks(items, recipe);
         var atlas = new LevelAtlas(recipe.Picture.Theme);
         var hidden = items.Select(item => atlas.Item(item, IdOf(recipe, item, items))).ToArray();
         var harder = recipe.IsFixed ? [] : plan.HarderSpots(items, search.Part);

@@ -97,6 +97,20 @@ static class LevelRules
             );
     }
 
+    /// <summary>The same trick again and again is no trick: who has seen three things on heads only looks at heads.</summary>
+    public static void ReportTricks(IReadOnlyList<HiddenItem> items, LevelRecipe recipe)
+    {
+        var tricks = items
+            .GroupBy(item =>
+                item.Spot.Holder == Holder.None
+                    ? $"{item.Spot.Surface}{(item.IsFree ? " free" : " behind")}"
+                    : $"{item.Spot.Holder}"
+            )
+            .OrderByDescending(trick => trick.Count())
+            .Select(trick => $"{trick.Key} {trick.Count()}");
+        Console.WriteLine($"{recipe.ID}: {string.Join(", ", tricks)}");
+    }
+
     /// <summary>What is dealt when the place is played again should be no easier to find.</summary>
     public static void ReportPoints(IReadOnlyList<HidingSpot> points, LevelRecipe recipe)
     {

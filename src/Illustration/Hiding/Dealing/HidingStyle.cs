@@ -38,7 +38,7 @@ readonly record struct HidingStyle(float Difficulty)
     }
 
     /// <summary>How hard the items of a level should be on average, as <see cref="HiddenItem.Difficulty"/> measures it.</summary>
-    public float Mean => MathF.Min(.61f + .4f * Difficulty, .63f + .26f * Difficulty);
+    public float Mean => .62f + .32f * Difficulty;
 
     public float WantedOf(int round) => Mean + Steps[round % Steps.Length];
 
