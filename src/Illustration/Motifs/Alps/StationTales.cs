@@ -156,15 +156,39 @@ static class StationTales
     {
         var wicker = dice.Pick(Hues("#c99a5e #b5803f #d9b070"));
         var strap = dice.Pick(stage.Theme.Cloth);
-        stage.Stand(x, y, 0, .2f, .9f, halfWidth: 34, shadow: .24f, pen =>
+        int load = (int)(x * 5 + y * 3) % 3;
+        stage.Stand(x, y, 0, .2f, 1.2f, halfWidth: 34, shadow: .24f, pen =>
         {
             pen.Oval(0, -41, 23, 7, pen.Darker(wicker, 1.3f), 2, 0);
+            Load(pen, load);
             pen.Offer(Holder.Bag, 0, -32, .62f);
             pen.Shape("M-23 -41 Q0 -34 23 -41 L17 0 Q0 7 -17 0 Z", wicker, 2.2f, 6);
             pen.Line("M-21 -29 Q0 -20 21 -29 M-19 -18 Q0 -8 19 -18 M-17 -7 Q0 2 17 -7", pen.Darker(wicker, 1.3f), 2.2f);
             pen.Line("M-9 -31 Q-13 -12 -7 3 M9 -31 Q13 -12 7 3", strap, 3.6f);
         });
         stage.Plot.Mark(x - .3f, y - .3f, x + .3f, y + .3f);
+    }
+
+    /// <summary>Bread, a blanket, or wood for the stove: nobody carries an empty basket up a mountain.</summary>
+    static void Load(Pen pen, int what)
+    {
+        if (what == 0)
+            foreach (var (x, tilt) in new[] { (-9f, -5f), (4f, 3f), (13f, 8f) })
+            {
+                pen.Limb("#d99a4e", 9, Point(x, -38), Point(x + tilt, -62));
+                pen.Line($"M{x + tilt * .6f - 3} -53 l6 -3 M{x + tilt * .3f - 3} -46 l6 -3", "#f6dca6", 2);
+            }
+        else if (what == 1)
+        {
+            pen.Shape("M-18 -38 V-50 Q-17 -58 -8 -58 H9 Q18 -57 18 -49 V-38 Z", "#d8505a", 2.1f, 4);
+            pen.Line("M-10 -57 V-38 M0 -58 V-38 M10 -57 V-38 M-18 -48 H18", "#f6dcc0", 2);
+        }
+        else
+            foreach (var (x, y) in new[] { (-11f, -44f), (10f, -44f), (0f, -50f) })
+            {
+                pen.Oval(x, y, 9, 8.5f, "#e2bd8c", 2.1f, 0);
+                pen.Oval(x, y, 4, 3.6f, "#c99a5e", 1.2f, 0);
+            }
     }
 
     public static void Marmot(Stage stage, float x, float y, float z, Dice dice) =>

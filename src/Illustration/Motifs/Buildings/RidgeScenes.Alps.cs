@@ -119,18 +119,31 @@ static partial class RidgeScenes
     {
         Thing(stage, roof, along, down, 1.3f, 96, pen =>
         {
-            pen.Canvas.Scale(.82f);
-            var wood = Hex("#a8683f");
-            pen.Line("M-70 -8 V10 M66 -8 V38", pen.InkFor(wood), 11);
-            pen.Line("M-70 -8 V10 M66 -8 V38", wood, 7);
-            pen.Rect(-76, -62, 12, 62, wood, 4, 2.2f, 4);
-            pen.Shape("M-66 -30 L-46 -42 H74 L66 -2 H-66 Z", "#fffaf0", 2.2f, 6);
-            pen.Shape("M-62 -32 Q-60 -52 -36 -50 Q-16 -50 -20 -34 Q-40 -24 -62 -32 Z", "#cfe0f4", 2, 4);
-            pen.Shape("M4 -46 Q30 -60 50 -48 Q72 -46 76 -36 L68 2 Q30 10 2 2 Q-14 -22 4 -46 Z", "#3f8fa8", 2.2f, 8);
-            pen.Line("M20 -50 Q12 -24 18 4 M46 -49 Q38 -22 44 4 M-2 -24 Q34 -14 72 -22", "#fbe6c2", 3);
-            pen.Shape("M4 -46 Q-12 -24 2 2 L-12 0 Q-26 -24 -8 -44 Z", "#fbe6c2", 2, 4);
-            pen.Rect(62, -50, 12, 54, wood, 4, 2.2f, 4);
-            pen.OfferTop(new(-2, -44), .6f);
+            const float half = .85f,
+                side = .44f,
+                deck = .42f,
+                soft = .66f;
+            SKColor wood = Hex("#a8683f"),
+                quilt = Hex("#3f8fa8");
+            static SKPoint Off(float x, float y, float z) => View.Project(default, x, y, z);
+            void Plate(Tone colour, params SKPoint[] corners) => pen.Fill(Polygon(corners), colour, 2, 0);
+            // It stands level: the legs are as long as the slope wants them.
+            foreach (var (x, y) in new[] { (half, -side), (-half, side), (half, side) })
+                pen.Limb(wood, 6, Off(x, y, deck), Off(x, y, -y * .8f));
+            Plate(wood, Off(-half, -side, deck), Off(-half, side, deck), Off(-half, side, 1.25f), Off(-half, -side, 1.25f));
+            Plate("#fffaf0", Off(-half, side, deck), Off(half, side, deck), Off(half, side, soft), Off(-half, side, soft));
+            Plate("#fffaf0", Off(-half, -side, soft), Off(half, -side, soft), Off(half, side, soft), Off(-half, side, soft));
+            var pillow = Off(-.55f, 0, soft + .08f);
+            pen.Fill(Smooth(new Dice(3), pillow.X, pillow.Y, 25, 17, 8, .08f), "#cfe0f4", 2, 3);
+            Plate(pen.Darker(quilt), Off(-.1f, side, soft), Off(half, side, soft), Off(half, side, .3f), Off(.02f, side, .34f));
+            Plate(quilt, Off(-.1f, -side, soft), Off(half, -side, soft), Off(half, side, soft), Off(-.1f, side, soft));
+            foreach (float x in new[] { .2f, .5f })
+                pen.Stroke(OpenLine(Off(x, -side, soft), Off(x, side, soft), Off(x, side, .32f)), "#fbe6c2", 3);
+            pen.Stroke(OpenLine(Off(-.1f, 0, soft), Off(half, 0, soft)), "#fbe6c2", 3);
+            // Somebody has thrown it back.
+            Plate("#fbe6c2", Off(-.1f, side, soft), Off(.34f, side, soft), Off(-.1f, -.1f, soft));
+            Plate(wood, Off(half, -side, .3f), Off(half, side, .3f), Off(half, side, .9f), Off(half, -side, .9f));
+            pen.OfferTop(new(-2, -36), .6f);
         });
         Thing(stage, roof, along - .5f, down + .3f, .3f, 24, pen =>
         {
