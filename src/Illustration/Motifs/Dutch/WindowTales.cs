@@ -66,37 +66,6 @@ static class WindowTales
         pen.Outline(room, trim, 1.4f);
     }
 
-    /// <summary>Four sheets are enough for three storeys. On the second one coffee is served.</summary>
-    public static void Escape(Stage stage, float across, float down)
-    {
-        if (Find(stage, across, down) is not { } pane)
-            return;
-        pane.Paint(stage, 230, 80, pen =>
-        {
-            Open(pen, pane, () => pen.Flat(Rounded(-14, -20, 28, 20, 2), Hex("#c9703c")));
-            for (int i = 0; i < 4; i++)
-            {
-                var sheet = Hues("#fffaf0 #8fc8e0 #f6d36a #f4a6b4")[i];
-                float top = -2 + i * 50;
-                Tone next = Hues("#8fc8e0 #f6d36a #f4a6b4 #fffaf0")[i];
-                pen.Shape(
-                    $"M-3 {top} Q-12 {top + 12} -7 {top + 25} Q-11 {top + 38} -4 {top + 49} H4 Q11 {top + 37} 7 {top + 24} "
-                        + $"Q11 {top + 10} 3 {top} Z",
-                    sheet,
-                    2,
-                    3
-                );
-                pen.Line($"M-2 {top + 8} Q-5 {top + 24} -1 {top + 42} M3 {top + 12} Q5 {top + 24} 2 {top + 38}", pen.Darker(sheet), 1.5f);
-                // The corners stick out of each knot.
-                pen.Shape($"M0 {top + 49} L-18 {top + 41} L-15 {top + 56} Z", sheet, 1.8f, 0);
-                pen.Shape($"M0 {top + 49} L17 {top + 43} L15 {top + 58} Z", next, 1.8f, 0);
-                pen.Oval(0, top + 49, 7.5f, 6.5f, sheet, 1.9f, 2);
-                pen.Line($"M-5 {top + 46} Q1 {top + 48} 4 {top + 54}", pen.Darker(sheet), 1.6f);
-            }
-            pen.Moved(-9, 176, () => People.Draw(pen, new Dice(12), Act.Climb, .66f, coat: Hex("#3f8fd0")));
-        });
-    }
-
     /// <summary>It looks out of this window. It also looks out of that one, with the other end.</summary>
     public static void LongCat(Stage stage, SKPoint head, SKPoint tail)
     {
