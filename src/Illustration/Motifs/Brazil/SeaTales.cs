@@ -3,10 +3,10 @@ namespace Roamly.Illustration;
 /// <summary>What is told about the bay. Most of it is true.</summary>
 static class SeaTales
 {
-    static readonly Pose Fleeing = Poses.HandsUp,
+    internal static readonly Pose Fleeing = Poses.HandsUp,
         Lazy = new(Point(-14, 12), Point(18, 8)) { Turned = Turned.Half, Lean = -8 };
 
-    static void Wader(Tableau sea, float aside, float below, Role role, bool left, float depth = 56)
+    internal static void Wader(Tableau sea, float aside, float below, Role role, bool left, float depth = 56)
     {
         int seed = sea.Dice.Seed();
         sea.Stand(aside, below, 1.5f, 62, 0, pen => Afloat.Wader(pen, new Dice(seed), role, left, depth)).IsPerson = true;
@@ -34,7 +34,7 @@ static class SeaTales
         sea.Stage.Offer(sea.At(-10, 66).X, sea.At(-10, 66).Y, 0, Surface.Water);
     }
 
-    static Role Swimmer(Pose pose) => BeachLife.Bather(pose);
+    internal static Role Swimmer(Pose pose) => BeachLife.Bather(pose);
 
     /// <summary>Room for the whole family, and for a nap behind the neck.</summary>
     public static void Flamingo(Stage stage, float across, float down, Dice dice)
