@@ -73,15 +73,20 @@ sealed class Print
                 cells[(area.Top + y) * width + area.Left + x] = number;
     }
 
-    /// <summary>Do both cover a cell?</summary>
-    public bool Touches(Print other)
+    public bool Covers(SKPointI cell) => area.Contains(cell) && IsPainted(cell.X, cell.Y);
+
+    /// <summary>The head of somebody who stands here: what is highest above the feet, for hands may be raised beside it.</summary>
+    public IEnumerable<SKPointI> Head(SKPoint foot)
     {
-        var common = SKRectI.Intersect(area, other.area);
-        for (int y = common.Top; y < common.Bottom; y++)
-        for (int x = common.Left; x < common.Right; x++)
-            if (IsPainted(x, y) && other.IsPainted(x, y))
-                return true;
-        return false;
+        const int aside = 3,
+            high = 8;
+        int middle = (int)(foot.X / Silhouette.Cell),
+            top = area.Top;
+        while (top < area.Bottom && !Covers(new(middle, top)))
+            top++;
+        return from y in Enumerable.Range(top, high)
+            from x in Enumerable.Range(middle - aside, 2 * aside + 1)
+            select new SKPointI(x, y);
     }
 
     bool IsPainted(int x, int y) => painted[(y - area.Top) * area.Width + x - area.Left] > 0;

@@ -1,31 +1,41 @@
 namespace Roamly.Illustration;
 
 /// <summary>
-/// Bunting and strings of lanterns hang behind all people who stand near them: else somebody far behind would have a flag before the face.
+/// Bunting and strings of lanterns hang before whoever stands farther away, and yet nobody has a flag before the face: where one would
+/// be, the string carries none, and runs behind the head.
 /// </summary>
 static class Strings
 {
-    /// <summary>Poles and lamp posts hide nothing of a string: it may as well be behind them.</summary>
-    const float Slender = 40;
+    /// <summary>A flag may touch a hat or a chin: so many cells of a head.</summary>
+    const int Slight = 8;
 
-    public static Solid[] HangBehindPeople(Solid[] order, Theme theme)
+    public static Solid[] Hang(Solid[] order, Theme theme)
     {
         var whole = SKRectI.Create(Stage.Width / Silhouette.Cell, Stage.Height / Silhouette.Cell);
         var prints = new Dictionary<Solid, Print>();
         Print PrintOf(Solid solid) => prints.TryGetValue(solid, out var print) ? print : prints[solid] = new(solid, theme, whole);
-        var pieces = order.SelectMany(solid => solid.Pieces).ToHashSet();
         var hung = order.ToList();
         foreach (var line in order.Where(solid => solid.Pieces.Count > 0))
         foreach (var piece in line.Pieces)
         {
-            int before = hung.IndexOf(line);
-            for (int i = before - 1; i >= 0; i--)
-                if (hung[i].Bounds.IntersectsWith(piece.Bounds) && PrintOf(hung[i]).Touches(PrintOf(piece)))
-                    if (hung[i].IsPerson)
-                        before = i;
-                    else if (hung[i].Bounds.Width > Slender && !pieces.Contains(hung[i]))
-                        break;
-            hung.Insert(before, piece);
+            int place = hung.IndexOf(line);
+            Solid[] behind = [.. hung.Take(place).Where(solid => solid.Bounds.IntersectsWith(piece.Bounds))];
+            int hidden = Array.FindIndex(behind, solid => solid.IsPerson && HidesFace(solid));
+            if (hidden >= 0)
+            {
+                piece.Draw = piece.Rope!;
+                line.Lamps.RemoveAll(lamp => MathF.Abs(lamp.Point.X - piece.Bounds.MidX) < piece.Bounds.Width / 2 - Solid.BesideString);
+                place = hung.IndexOf(behind[hidden]);
+            }
+            hung.Insert(place, piece);
+
+            bool HidesFace(Solid person)
+            {
+                var nearer = behind.SkipWhile(solid => solid != person).Skip(1).ToArray();
+                return PrintOf(person)
+                        .Head(person.Foot ?? new(person.Bounds.MidX, person.Bounds.Bottom))
+                        .Count(cell => PrintOf(piece).Covers(cell) && !nearer.Any(solid => PrintOf(solid).Covers(cell))) > Slight;
+            }
         }
         return [.. hung];
     }
