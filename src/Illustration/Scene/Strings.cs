@@ -6,8 +6,8 @@ namespace Roamly.Illustration;
 /// </summary>
 static class Strings
 {
-    /// <summary>A flag may touch a hat or a chin: so many cells of a head.</summary>
-    const int Slight = 8;
+    /// <summary>A flag may touch a cheek: so many cells of a face.</summary>
+    const int Slight = 1;
 
     public static Solid[] Hang(Solid[] order, Theme theme)
     {
@@ -33,7 +33,7 @@ static class Strings
             {
                 var nearer = behind.SkipWhile(solid => solid != person).Skip(1).ToArray();
                 return PrintOf(person)
-                        .Head(person.Foot ?? new(person.Bounds.MidX, person.Bounds.Bottom))
+                        .Face(person.Foot ?? new(person.Bounds.MidX, person.Bounds.Bottom))
                         .Count(cell => PrintOf(piece).Covers(cell) && !nearer.Any(solid => PrintOf(solid).Covers(cell))) > Slight;
             }
         }
