@@ -75,21 +75,6 @@ sealed class Print
 
     public bool Covers(SKPointI cell) => area.Contains(cell) && IsPainted(cell.X, cell.Y);
 
-    /// <summary>The face of somebody who stands here, a little below what is highest above the feet: hands may be raised beside it.</summary>
-    public IEnumerable<SKPointI> Face(SKPoint foot)
-    {
-        const int aside = 2,
-            belowTop = 2,
-            high = 6;
-        int middle = (int)(foot.X / Silhouette.Cell),
-            top = area.Top;
-        while (top < area.Bottom && !Covers(new(middle, top)))
-            top++;
-        return from y in Enumerable.Range(top + belowTop, high)
-            from x in Enumerable.Range(middle - aside, 2 * aside + 1)
-            select new SKPointI(x, y);
-    }
-
     bool IsPainted(int x, int y) => painted[(y - area.Top) * area.Width + x - area.Left] > 0;
 
     public IEnumerable<Niche> Niches() => rooms.Select((room, i) => new Niche(room, solid, InFrontOf(room, i + 1)));

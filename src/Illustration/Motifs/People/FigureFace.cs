@@ -25,6 +25,7 @@ sealed partial class Figure
             _ => 0,
         };
         bool side = pose.Turned == Turned.Side;
+        pen.Faces?.Invoke(pen.Canvas.TotalMatrix.MapRect(SKRect.Create(middle - 9, -4, 18, 17)));
         float luck = dice.Roll();
         var mood = pose.Mood ?? Moods.For(pose, luck);
         bool whistles = !dice.Chance(.85f);
