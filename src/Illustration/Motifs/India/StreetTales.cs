@@ -142,9 +142,17 @@ static class StreetTales
             pen.Rect(-78, -38, 156, 33, "#fff3dc", 14, 2.3f, 7);
             pen.Line("M-70 -22 H70", "#e8508c", 4);
             pen.Moved(-52, -42, 1, 90, false, () => Cast.Draw(pen, new Dice(other), new Role(Lying) { Coat = Hex("#3f86c8") }));
-            pen.Shape("M-81 -50 Q-40 -64 10 -58 L15 -16 Q-30 -22 -82 -13 Z", "#f59a1e", 2.1f, 5);
-            pen.Line("M-81 -22 Q-30 -31 14 -25", "#ffd46a", 3.4f);
-            pen.OfferTop(new(-42, -56), .56f);
+            // It lies on his feet and his knees, and hangs over the edge.
+            pen.Shape(
+                "M-84 -22 Q-86 -56 -72 -58 Q-62 -58 -58 -48 Q-44 -42 -30 -50 Q-14 -60 0 -54 L13 -57 L17 -22 Q6 -13 -6 -20 "
+                    + "Q-20 -10 -34 -18 Q-50 -9 -64 -17 Q-76 -11 -84 -22 Z",
+                "#f59a1e",
+                2.1f,
+                6
+            );
+            pen.Line("M-56 -46 Q-52 -34 -58 -22 M-26 -48 Q-18 -36 -24 -21 M-4 -52 Q2 -38 -2 -24", "#c8741a", 2.2f);
+            pen.Line("M9 -56 L13 -23", "#ffd46a", 3.4f);
+            pen.OfferTop(new(-42, -50), .56f);
         }).IsPerson = true;
         for (int i = 0; i < 3; i++)
         {
