@@ -145,6 +145,8 @@ public sealed class LevelLoadingTests : IDisposable
         var points = ((IRandomLevel)_loader).GetInstance().GetSpawnPoints();
         for (int i = 0; i < things.Length; i++)
             things[i].Transform.Position = points[i].Transform.Position;
+        foreach (var point in points.Skip(points.Count / 2))
+            point.Unfit = ["bell"];
         var request = _journey.At(0);
         new FakeLevelFlipper(
             _loader,
@@ -156,6 +158,7 @@ public sealed class LevelLoadingTests : IDisposable
         int[] places = [.. things.Select(thing => (int)MathF.Round(-thing.Transform.Position.X / 10))];
         Assert.Equal(4, places.Distinct().Count());
         Assert.InRange(places.Count(place => place < things.Length), 0, 2);
+        Assert.All(things, thing => Assert.True(thing.Transform.Parent!.Object.Get<SpawnPoint>()!.Suits(thing.Look)));
     }
 
     [Fact]

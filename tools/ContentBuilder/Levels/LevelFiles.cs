@@ -85,6 +85,7 @@ static class LevelFiles
         )
         {
             Found = recipe.Found,
+            Unfit = PictureJob.UnfitAt(seats, plan, Collections.Kinds),
         };
         return (level, sprites);
     }

@@ -106,16 +106,35 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     /// <summary>The numbers of those hiding places at which the game may put things while it runs.</summary>
     /// <param name="least">So many there must be, even if things then stand about for no reason.</param>
-    public IReadOnlyList<int> SeatsIn(HidingPlan plan, Func<HidingSpot, bool> isInReach, int least, int most) =>
+    /// <param name="areForAll">Whether every kind must be seen well there, or most are enough.</param>
+    public IReadOnlyList<int> SeatsIn(
+        HidingPlan plan,
+        Func<HidingSpot, bool> isInReach,
+        int least,
+        int most,
+        bool areForAll = true
+    ) =>
         [
             .. plan.Seats(
                     spot => isInReach(spot) && !recipe.IsRefused(spot),
                     spot => Chosen.Any(pin => pin.IsAt(spot)),
                     least,
-                    most
+                    most,
+                    areForAll
                 )
                 .Select(spot => spot.Id),
         ];
+
+    /// <summary>Which of the kinds could hardly be seen at some of these places.</summary>
+    public static IReadOnlyDictionary<int, IReadOnlyList<string>> UnfitAt(
+        IEnumerable<int> seats,
+        HidingPlan plan,
+        IReadOnlyCollection<ItemKind> kinds
+    ) =>
+        seats
+            .Select(seat => (Seat: seat, Misfits: plan.MisfitsAt(plan.Spots[seat]).Intersect(kinds).ToArray()))
+            .Where(pair => pair.Misfits.Length > 0)
+            .ToDictionary(pair => pair.Seat, IReadOnlyList<string> (pair) => [.. pair.Misfits.Select(kind => kind.Name)]);
 
     static PixelRect Rect(SKRectI area) => new(area.Left, area.Top, area.Width, area.Height);
 

@@ -44,9 +44,15 @@ public sealed class LevelProof : IDisposable
         var collection = content.Data<CollectionFile>(Level.Collection);
         using var sprites = content.Image(collection.GameAtlas);
         using var canvas = new SKCanvas(Picture);
-        int next = 0;
-        foreach (var place in Level.Points.Select(point => Places.Places[point]).OrderBy(place => place.Order))
-            PutInLight(canvas, sprites, collection.Items[next++ % collection.Items.Count], place, _shapes);
+        var waiting = collection.Items.ToList();
+        foreach (int point in Level.Points.OrderBy(point => Places.Places[point].Order))
+        {
+            var unfit = Level.Unfit.GetValueOrDefault(point, []);
+            var item = waiting.Find(item => !unfit.Contains(item.Kind)) ?? waiting[0];
+            PutInLight(canvas, sprites, item, Places.Places[point], _shapes);
+            waiting.Remove(item);
+            waiting.Add(item);
+        }
     }
 
     /// <summary>Puts something from a collection onto a free place.</summary>

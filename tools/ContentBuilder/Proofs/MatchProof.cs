@@ -51,7 +51,9 @@ public sealed class MatchProof(BuiltContent content)
         var things = content
             .Data<PackFile>(pack)
             .Items.Select(item => (File: content.Data<CollectionFile>(item.Collection), item.Kind))
-            .Select(item => (Atlas: content.Image(item.File.GameAtlas), item.File.Items.First(one => one.Kind == item.Kind)))
+            .Select(item =>
+                (Atlas: content.Image(item.File.GameAtlas), Thing: item.File.Items.First(one => one.Kind == item.Kind))
+            )
             .ToArray();
         var sheet = new SKBitmap(HalfFile.Width, HalfFile.Height);
         using var canvas = new SKCanvas(sheet);
@@ -62,11 +64,13 @@ public sealed class MatchProof(BuiltContent content)
         canvas.Translate(-half.Corner.X, -half.Corner.Y);
         canvas.DrawBitmap(image, 0, 0, default(SKSamplingOptions));
         int next = 0;
-        var points = half.Points.Concat(half.Variants.SelectMany(static points => points)).Select(point => places.Places[point]);
-        foreach (var place in points.OrderBy(static place => place.Order))
+        var points = half.Points.Concat(half.Variants.SelectMany(static points => points));
+        foreach (int point in points.OrderBy(point => places.Places[point].Order))
         {
-            var (atlas, thing) = things[next++ % things.Length];
-            LevelProof.PutInLight(canvas, atlas, thing, place, shapes);
+            var unfit = half.Unfit.GetValueOrDefault(point, []);
+            var waiting = Enumerable.Range(next++, things.Length).Select(i => things[i % things.Length]);
+            var (atlas, thing) = waiting.FirstOrDefault(one => !unfit.Contains(one.Thing.Kind), things[0]);
+            LevelProof.PutInLight(canvas, atlas, thing, places.Places[point], shapes);
         }
         foreach (var (atlas, _) in things)
             atlas.Dispose();

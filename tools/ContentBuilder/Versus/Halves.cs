@@ -29,33 +29,46 @@ static class Halves
         Least = 18;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>
-    const int Seeds = 100,
-        Kinds = 4;
+    const int Seeds = 100;
 
-    public static IEnumerable<MadeHalf> Of(HalfRecipe recipe, PictureJob picture)
+    /// <param name="packs">All that is searched in matches.</param>
+    public static IEnumerable<MadeHalf> Of(HalfRecipe recipe, PictureJob picture, IReadOnlyList<PackRecipe> packs)
     {
         using var image = picture.ReadImage();
         var (plan, file) = (picture.ReadPlan(image), picture.ReadFile());
+        var kinds = packs.SelectMany(pack => pack.Kinds, (_, entry) => entry.Kind).ToHashSet();
         return
         [
             .. new[] { true, false }
                 .Select(isUpper => new HalfFile(PictureJob.KeyOf(recipe.Picture), recipe.Corner, isUpper, [], []))
-                .Select(half => Fill(half, picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most)))
+                .Select(half => Fill(half, Seats(half), plan, kinds))
                 .Select(half => new MadeHalf(recipe, half, file)),
         ];
+
+        IReadOnlyList<int> Seats(HalfFile half) =>
+            picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most, areForAll: false);
     }
 
     /// <summary>Lays out all halves that can meet, as the game does it.</summary>
-    public static void Check(IReadOnlyList<MadeHalf> halves)
+    public static void Check(IReadOnlyList<MadeHalf> halves, IReadOnlyList<PackRecipe> packs)
     {
         foreach (var upper in halves.Where(half => half.File.IsUpper))
         foreach (var lower in halves.Where(half => !half.File.IsUpper && half.Recipe.Light == upper.Recipe.Light))
             for (int seed = 0; seed < Seeds; seed++)
             {
                 var random = new SeededRandom(seed);
-                Vector3[] points = [.. Points(upper, random), .. Points(lower, random)];
-                int count = MatchDeal.Deal(Kinds, points, MatchDeal.Distance, random).Count();
-                if (count < Kinds * MatchDeal.ItemInPack)
+                (Vector3 Place, IReadOnlyList<string> Unfit)[] points = [.. Points(upper, random), .. Points(lower, random)];
+                var kinds = packs[seed % packs.Count].Kinds;
+                int count = MatchDeal
+                    .Deal(
+                        kinds.Count,
+                        Array.ConvertAll(points, point => point.Place),
+                        MatchDeal.Distance,
+                        random,
+                        (kind, point) => !points[point].Unfit.Contains(kinds[kind].Kind.Name)
+                    )
+                    .Count();
+                if (count < kinds.Count * MatchDeal.ItemInPack)
                     throw new ContentError(
                         HalfRecipe.File,
                         1,
@@ -64,21 +77,27 @@ static class Halves
             }
     }
 
-    static HalfFile Fill(HalfFile half, IReadOnlyList<int> points)
+    static HalfFile Fill(HalfFile half, IReadOnlyList<int> points, HidingPlan plan, IReadOnlyCollection<ItemKind> kinds)
     {
         int[] Of(Func<int, bool> turn) => [.. points.Where((_, i) => turn(i % 10))];
         return half with
         {
             Points = Of(static turn => turn < Always),
             Variants = [.. Enumerable.Range(0, Variants).Select(i => Of(turn => turn >= Always && turn % Variants == i))],
+            Unfit = PictureJob.UnfitAt(points, plan, kinds),
         };
     }
 
-    static Vector3[] Points(MadeHalf half, SeededRandom random)
+    static (Vector3, IReadOnlyList<string>)[] Points(MadeHalf half, SeededRandom random)
     {
         var variant = half.File.Variants[random.Next(half.File.Variants.Count)];
-        var feet = half.File.Points.Concat(variant).Select(point => half.Picture.Places[point].Foot);
-        return [.. feet.Select(foot => new Vector3(half.File.InWorld(foot.X, foot.Y), 0))];
+        return
+        [
+            .. half
+                .File.Points.Concat(variant)
+                .Select(point => (Foot: half.Picture.Places[point].Foot, Unfit: half.File.Unfit.GetValueOrDefault(point, [])))
+                .Select(point => (new Vector3(half.File.InWorld(point.Foot.X, point.Foot.Y), 0), point.Unfit)),
+        ];
     }
 
     /// <summary>Whether things that lie there keep clear of band and edges, with what stands before them.</summary>

@@ -41,8 +41,8 @@ sealed class MatchJob(
 
     public override IEnumerable<Pack> Make()
     {
-        var halves = places.SelectMany(place => Halves.Of(place, pictures[place.Picture])).ToArray();
-        Halves.Check(halves);
+        var halves = places.SelectMany(place => Halves.Of(place, pictures[place.Picture], packs)).ToArray();
+        Halves.Check(halves, packs);
         foreach (var place in halves.GroupBy(half => half.Recipe))
             yield return new(
                 Half + place.Key.Picture.Name,

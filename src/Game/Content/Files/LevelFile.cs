@@ -30,6 +30,11 @@ public sealed record LevelFile(
     IReadOnlyList<HarderPlace>? Harder = null
 )
 {
+    /// <summary>
+    /// The kinds that would hardly be seen at some of these points, by the number of the place: not everybody can hold everything.
+    /// </summary>
+    public IReadOnlyDictionary<int, IReadOnlyList<string>> Unfit { get; init; } = new Dictionary<int, IReadOnlyList<string>>();
+
     /// <summary>What becomes of things that are found.</summary>
     public FoundThings Found { get; init; }
 

@@ -39,7 +39,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         level.UpdateBounds();
         picture.Table.Lay(root.Transform, background.Size);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
-        level.Points = [.. file.Points.Select(point => Point(picture.File.Places[point], root.Transform))];
+        level.Points = [.. file.Points.Select(point => Point(point, root.Transform))];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
             Move(part, root.Transform);
@@ -64,7 +64,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     PickableItemOverride Harder(Level level, HarderPlace harder)
     {
         var item = level.Items[harder.Item];
-        var point = Point(picture.File.Places[harder.Place], level.Transform);
+        var point = Point(harder.Place, level.Transform);
         var other = (PickableItemOverride)level.Put(PickableItemOverride.Template, item.Item, item.Id.Id, point);
         other.OverriddenItem = item;
         other.Object.IsActive = false;
@@ -80,8 +80,12 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
             _ => PickableItem.Template,
         };
 
-    SpawnPoint Point(HidingPlace place, Transform parent) =>
-        SpawnPoint.Of(place, file.InWorld(place.Foot.X, place.Foot.Y), Scenery(place.Cover), parent);
+    SpawnPoint Point(int number, Transform parent)
+    {
+        var place = picture.File.Places[number];
+        var foot = file.InWorld(place.Foot.X, place.Foot.Y);
+        return SpawnPoint.Of(place, foot, Scenery(place.Cover), parent, file.Unfit.GetValueOrDefault(number));
+    }
 
     bool IsWithin(MovingPart part) =>
         new[] { part.Start, part.End }.All(corner =>

@@ -21,7 +21,9 @@ public sealed class LevelCoreLoader(
     {
         foreach (var item in Instance.Items)
             item.Deactivate();
-        var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(SpawnPoint.Below);
+        var points = Instance.Points.FindAll(point => point.Unfit.Count == 0);
+        if (points.Count == 0)
+            points = Instance.Items.ConvertAll(SpawnPoint.Below);
         var placed = new ItemPositionSetter(settings.DistanceBetweenSameItem).LocateItemsOnMap(
             Instance.Collection.Game.Keys,
             kind => [.. Instance.Items.Where(item => item.Item == kind).Select(item => item.Id.Id)],

@@ -47,22 +47,27 @@ public sealed class FakeLevelFlipper(
         var looks = DrawLooks(items.Select(item => item.Type).Distinct(), new(request.Iter));
         var collection = _looks == null ? picture.GetCollection() : picture.GetCollection().Disguised(looks, _looks);
         editor.SetCollection(collection);
-        foreach (var (item, point) in items.Zip(points))
-        {
+        foreach (var item in items)
             item.Look = looks.GetValueOrDefault(item.Type, item.Type);
+        int[] places = Lodging.Settle(points.Count, (item, point) => points[point].Suits(items[item].Look));
+        foreach (var (item, place) in items.Zip(places))
+        {
             item.Transform.LocalScale = VerticalFlipScale;
-            item.StandAt(point, collection);
+            item.StandAt(points[place], collection);
         }
     }
 
     /// <summary>Another place for each thing, as long as there are any.</summary>
-    IEnumerable<SpawnPoint> ChoosePoints(List<PickableItem> items)
+    List<SpawnPoint> ChoosePoints(List<PickableItem> items)
     {
         var points = places.GetInstance().GetSpawnPoints();
         var known = Enumerable.Range(0, points.Count).Where(i => items.Exists(item => IsAt(item, points[i])));
-        return new RoundPoints(points.Count, request.Level.ID.ToSeed())
-            .Choose(items.Count, known, request.Loop - 1)
-            .Select(point => points[point]);
+        return
+        [
+            .. new RoundPoints(points.Count, request.Level.ID.ToSeed())
+                .Choose(items.Count, known, request.Loop - 1)
+                .Select(point => points[point]),
+        ];
     }
 
     static bool IsAt(PickableItem item, SpawnPoint point) =>

@@ -26,14 +26,26 @@ public sealed class SpawnPoint : Component
     /// <summary>The room in which things can be seen here, from their feet; none if that is all.</summary>
     public Box? Opening;
 
+    /// <summary>The kinds that could hardly be seen here.</summary>
+    public IReadOnlyList<string> Unfit = [];
+
+    public bool Suits(string kind) => !Unfit.Contains(kind);
+
     /// <summary>Makes one of a hiding place of a picture.</summary>
     /// <param name="foot">The place in the world.</param>
-    public static SpawnPoint Of(HidingPlace place, Vector2 foot, Scenery? cover, Transform parent) =>
+    /// <param name="unfit">The kinds that could hardly be seen there.</param>
+    public static SpawnPoint Of(
+        HidingPlace place,
+        Vector2 foot,
+        Scenery? cover,
+        Transform parent,
+        IReadOnlyList<string>? unfit = null
+    ) =>
         new SceneObject("point", parent).Add<SpawnPoint>(point =>
         {
             point.Transform.Position = new(foot, 0);
             (point.SortingOrder, point.Light, point.Cover) = (place.Order, Colour.Hex(place.Light), cover);
-            (point.HasFloor, point.Seat) = (place.HasFloor, place.Seat);
+            (point.HasFloor, point.Seat, point.Unfit) = (place.HasFloor, place.Seat, unfit ?? []);
             if (place.Seen is (var left, var top, var width, var height))
                 point.Opening = new(
                     new Vector2(left - place.Foot.X, place.Foot.Y - top - height) / LevelFile.PixelsPerUnit,

@@ -48,10 +48,15 @@ public sealed class DoubleLevelCoreLoader(
             kinds.Length,
             DoubleMode.ChanceAfterCollection(request)
         );
-        foreach (var (kind, (first, second)) in kinds.Zip(pairs))
+        var homes = pairs.ConvertAll(pair => (First: points[pair.First], Second: points[pair.Second]));
+        int[] settled = Lodging.Settle(
+            homes.Count,
+            (thing, home) => homes[home].First.Suits(kinds[thing]) && homes[home].Second.Suits(kinds[thing])
+        );
+        foreach (var (kind, home) in kinds.Zip(settled))
         {
-            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_1", points[first]));
-            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_2", points[second]));
+            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_1", homes[home].First));
+            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_2", homes[home].Second));
         }
         Hidden.AddRange(All!);
     }

@@ -17,12 +17,17 @@ static class Clearness
     /// <param name="small">The picture in the size of silhouettes.</param>
     public static bool IsEnough(HidingSpot spot, SKBitmap small)
     {
-        bool isBehindPane = spot.Holder == Holder.Window;
-        if (isBehindPane && LightBehind(spot, small) < Dim)
+        if (spot.Holder == Holder.Window && LightBehind(spot, small) < Dim)
             return false;
-        float[] changes = [.. ItemLook.All.Select(look => look.ChangeAt(spot, small) * (isBehindPane ? Pane : 1))];
+        float[] changes = [.. ItemLook.All.Select(look => ChangeAt(look, spot, small))];
         return changes.Min() >= Lost && changes.Count(change => change < Faint) <= MostFaint * changes.Length;
     }
+
+    /// <summary>The same for one kind.</summary>
+    public static bool IsClear(ItemLook look, HidingSpot spot, SKBitmap small) => ChangeAt(look, spot, small) >= Faint;
+
+    static float ChangeAt(ItemLook look, HidingSpot spot, SKBitmap small) =>
+        look.ChangeAt(spot, small) * (spot.Holder == Holder.Window ? Pane : 1);
 
     /// <summary>From 0 to 255, where the middle of a thing would be.</summary>
     static double LightBehind(HidingSpot spot, SKBitmap small)

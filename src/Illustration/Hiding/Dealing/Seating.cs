@@ -5,8 +5,9 @@ namespace Roamly.Illustration;
 /// all over the picture, and seldom on the same sort of thing as what is near.
 /// </summary>
 /// <param name="isLiked">Whether somebody has chosen the spot for a thing of some level: then others look at home there, too.</param>
+/// <param name="areForAll">Whether every kind must be seen well there, or most are enough.</param>
 /// <param name="small">The picture in the size of silhouettes.</param>
-sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLiked, SKBitmap small)
+sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLiked, bool areForAll, SKBitmap small)
 {
     /// <summary>About what a player sees at once.</summary>
     const float Near = 600;
@@ -25,7 +26,7 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
     readonly List<Candidate> free =
     [
         .. spots
-            .Where(spot => IsFair(spot) && Clearness.IsEnough(spot, small))
+            .Where(spot => IsForAll(spot, small) || !areForAll && Misfits.AreFew(spot, small))
             .Select(spot => new Candidate(spot, isLiked(spot))),
     ];
 
@@ -44,6 +45,9 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         }
         return chosen;
     }
+
+    /// <summary>Can every kind be seen well there?</summary>
+    public static bool IsForAll(HidingSpot spot, SKBitmap small) => IsFair(spot) && Clearness.IsEnough(spot, small);
 
     static bool IsFair(HidingSpot spot)
     {
@@ -68,9 +72,12 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         /// <summary>From nothing, in somebody's hands, over what half hides to what stands about in the open.</summary>
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
+        /// <summary>Behind what is narrower, as one figure or a lamp, things seem to be stuck to its back.</summary>
+        const int Narrow = 52;
+
         static float DullnessOf(HidingSpot spot) =>
             spot.Holder is not (Holder.None or Holder.Top) ? 0
-            : spot.Shown < HiddenItem.Whole ? .1f
+            : spot.Shown < HiddenItem.Whole && spot.Hidden.Breadth > Narrow ? .1f
             : spot.Shown < HiddenItem.Free ? .9f
             : IsOnFloor(spot) ? 9
             : 1.1f;

@@ -18,6 +18,9 @@ public sealed record HalfFile(
     IReadOnlyList<IReadOnlyList<int>> Variants
 )
 {
+    /// <summary>The kinds of matches that would hardly be seen at some of these points, by the number of the place.</summary>
+    public IReadOnlyDictionary<int, IReadOnlyList<string>> Unfit { get; init; } = new Dictionary<int, IReadOnlyList<string>>();
+
     /// <summary>The sheet, in pixels.</summary>
     public const int Width = 3072,
         Height = 2013;

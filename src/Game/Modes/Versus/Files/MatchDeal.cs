@@ -15,17 +15,19 @@ public static class MatchDeal
     /// <summary>
     /// Each thing with the number of its kind, its own number in it, and the number of its point. It may run out of points.
     /// </summary>
+    /// <param name="suits">Whether a kind can be seen well at a point.</param>
     public static IEnumerable<(int Kind, int Copy, int Point)> Deal(
         int kinds,
         IReadOnlyList<Vector3> points,
         float distance,
-        SeededRandom random
+        SeededRandom random,
+        Func<int, int, bool> suits
     )
     {
         var left = Enumerable.Range(0, points.Count).ToList();
         for (int kind = 0; kind < kinds; kind++)
         {
-            var free = left.ToList();
+            var free = left.FindAll(point => suits(kind, point));
             for (int copy = 0; copy < ItemInPack && free.Count > 0; copy++)
             {
                 int point = free[random.Next(free.Count)];

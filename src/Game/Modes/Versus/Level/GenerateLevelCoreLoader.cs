@@ -73,7 +73,14 @@ public sealed class GenerateLevelCoreLoader(
         points.RemoveAll(point => !_level.SafeArea.Contains(point.Transform.Position));
         var places = points.ConvertAll(static point => point.Transform.Position);
         string[] kinds = [.. _level.Collection.Game.Keys.Take(itemCount / MatchDeal.ItemInPack)];
-        foreach (var (kind, copy, point) in MatchDeal.Deal(kinds.Length, places, settings.DistanceBetweenSameItem, random))
+        var deal = MatchDeal.Deal(
+            kinds.Length,
+            places,
+            settings.DistanceBetweenSameItem,
+            random,
+            (kind, point) => points[point].Suits(kinds[kind])
+        );
+        foreach (var (kind, copy, point) in deal)
         {
             var item = points[point].Put(template, kinds[kind], $"{kinds[kind]}_{copy}", _level.Collection);
             item.Collider.Size *= new Vector3(ItemColliderScale, ItemColliderScale, 1);

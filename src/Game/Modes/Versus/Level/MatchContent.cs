@@ -41,8 +41,12 @@ static class MatchContent
     }
 
     static SpawnPoint[] Points(HalfPicture picture, IReadOnlyList<int> points, SceneObject root) =>
-        [.. points.Select(point => picture.File.Places[point]).Select(place => Point(picture, place, root))];
+        [.. points.Select(point => Point(picture, point, root))];
 
-    static SpawnPoint Point(HalfPicture picture, HidingPlace place, SceneObject root) =>
-        SpawnPoint.Of(place, picture.Half.InWorld(place.Foot.X, place.Foot.Y), picture.CoverOf(place), root.Transform);
+    static SpawnPoint Point(HalfPicture picture, int number, SceneObject root)
+    {
+        var (place, half) = (picture.File.Places[number], picture.Half);
+        var foot = half.InWorld(place.Foot.X, place.Foot.Y);
+        return SpawnPoint.Of(place, foot, picture.CoverOf(place), root.Transform, half.Unfit.GetValueOrDefault(number));
+    }
 }
