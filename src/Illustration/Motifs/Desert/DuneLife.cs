@@ -104,13 +104,9 @@ public static class DuneLife
             int swimmer = dice.Seed();
             stage.Plot.Mark(x + dx - .4f, y + dy - .4f, x + dx + .4f, y + dy + .4f);
             stage
-                .Stand(x + dx, y + dy, 0, .3f, .9f, halfWidth: 40, shadow: 0, pen =>
-                {
-                    pen.Inside(Rounded(-40, -120, 80, 122, 0), () =>
-                        pen.Moved(0, 44, () => People.Draw(pen, new Dice(swimmer), Act.Cheer, .76f))
-                    );
-                    pen.Line("M-30 2 Q-14 10 0 4 T30 2 M-20 10 Q0 17 22 9", SKColors.White.Fade(.85f), 3.2f);
-                })
+                .Stand(x + dx, y + dy, 0, .3f, .9f, halfWidth: 48, shadow: 0, pen =>
+                    Afloat.Paddler(pen, new Dice(swimmer), toLeft: dx > 0)
+                )
                 .IsPerson = true;
         }
     }

@@ -43,36 +43,6 @@ static class DunePastimes
         room.Person(-104, 12, Act.Point, left: false, size: .76f);
     }
 
-    static readonly Role Piper = new(
-        new Pose(Point(15, -1), Point(22, 5))
-        {
-            Hip = 9,
-            NearFoot = Point(25, 0),
-            FarFoot = Point(28, -4),
-        }
-    )
-    {
-        Woman = false,
-        Before = (pen, _) => pen.Rod("M11 -47 L31 -35", "#8a5a34", 3.4f),
-    };
-
-    /// <summary>He has taken the gardener's basket by mistake, but it works.</summary>
-    public static void HoseCharmer(Stage stage, float across, float down, Dice dice)
-    {
-        var place = new Tableau(stage, across, down, dice);
-        var at = place.At(-40, 10);
-        Cast.Add(stage, at.X, at.Y, 0, dice, Piper);
-        place.Stand(32, 2, 2.2f, 48, .26f, pen =>
-        {
-            pen.Line("M13 -112 q10 4 12 16 M17 -116 q16 2 20 16 M11 -108 q3 6 3 14", "#8fd4e4", 2.6f);
-            pen.Rod("M0 -22 Q-22 -44 -2 -60 Q20 -76 2 -94 Q-10 -112 8 -116", "#58a05a", 6);
-            pen.Moved(10, -115, 1, 24, false, () => pen.Shape("M-6 -6 H6 L14 -3 V3 L6 6 H-6 Z", "#f0ae3a", 1.9f, 2));
-            pen.Oval(0, -24, 19, 7, "#5a3a34", 1.9f, 0);
-            pen.Shape("M-20 -24 Q0 -12 20 -24 Q30 -8 18 2 Q0 9 -18 2 Q-30 -8 -20 -24 Z", "#d0944e", 2.1f, 5);
-            pen.Line("M-23 -13 Q0 0 23 -13 M-22 -5 Q0 7 22 -5", "#8a5a34", 1.7f);
-        });
-    }
-
     /// <summary>She was told not to let go. The point is the basket of the balloon.</summary>
     public static void BalloonOnAString(Stage stage, float across, float down, SKPoint basket, Dice dice)
     {

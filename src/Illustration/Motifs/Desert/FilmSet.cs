@@ -18,7 +18,8 @@ static class FilmSet
         Director(set, -176, 152);
         Clapper(set, 24, 112);
         Camera(set, 232, 132);
-        set.Person(286, 128, Act.Watch, left: true);
+        // Beside the rails, not between them.
+        set.Person(286, 128, Act.Watch, left: true).Shift(48, 44);
         set.Person(346, 92, Act.Push, left: true);
         Microphone(set, 158, 62);
         set.Person(-98, 84, Act.Sweep);

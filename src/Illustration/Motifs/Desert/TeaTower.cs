@@ -72,13 +72,13 @@ static class TeaTower
         pen.Line("M30 -72 h16 m-12 10 h14 M-52 -50 h14 m-8 9 h12 M24 -196 h14", pen.Darker(clay), 2.6f);
     }
 
-    /// <summary>A round parapet: its back first, then the one with the bucket, then its front.</summary>
+    /// <summary>A round parapet: its back first, then the one with the jug, then its front.</summary>
     static void Terrace(Pen pen, SKColor clay, int pourer)
     {
         for (int i = 0; i < 5; i++)
             Tooth(pen, clay, 3.5f + i * .58f);
         pen.Moved(-4, 16, () => People.Draw(pen, new Dice(pourer), Act.Point, 1, toLeft: true));
-        Bucket(pen);
+        Jug(pen);
         for (int i = 0; i < 6; i++)
             Tooth(pen, clay, .1f + i * .59f);
     }
@@ -90,12 +90,11 @@ static class TeaTower
         pen.Rect(x - 10, y - 16, 20, 22, x > 20 ? pen.Darker(clay, .7f) : clay, 3, 2, 3);
     }
 
-    static void Bucket(Pen pen) => pen.Moved(-42, -74, 1, -52, false, () =>
+    static void Jug(Pen pen) => pen.Moved(-60, -71, 1, -100, false, () =>
         {
-            pen.Shape("M-17 -18 H17 L13 18 Q0 23 -13 18 Z", "#b9804e", 2.1f, 5);
-            pen.Line("M-6 -17 L-5 20 M6 -17 L5 20", "#8a5a34", 1.7f);
-            pen.Line("M-16 -8 H16 M-14 9 H14", "#6f7890", 3.4f);
-            pen.Oval(0, -18, 17, 5, "#e0912f", 1.8f, 0);
+            pen.Rod("M-17 2 Q-30 -12 -7 -19", "#b0603c", 4.4f);
+            pen.Shape("M-10 -27 H10 L7 -14 Q23 -4 21 12 Q16 27 0 27 Q-16 27 -21 12 Q-23 -4 -7 -14 Z", "#d27a4c", 2.2f, 6);
+            pen.Line("M-20 3 Q0 9 20 3 M-20 11 Q0 17 20 11", "#fbe6c2", 2.8f);
         });
 
     /// <summary>The whole long stream belongs to whoever holds the glass.</summary>
@@ -105,13 +104,24 @@ static class TeaTower
         var stream = yard.Stand(aside, below, 6.4f, 60, .22f, pen =>
         {
             People.Draw(pen, new Dice(waiter), Act.Tray, 1);
-            // From the lip of the bucket, which is tipped over the parapet.
-            pen.Line("M47 -406 Q27 -398 27 -340 V-98", pen.Theme.Ink.Fade(.55f), 6);
-            pen.Line("M47 -406 Q27 -398 27 -340 V-98", "#e0912f", 4);
+            Tea(pen);
             pen.Shape("M19 -104 H35 L32 -84 H22 Z", "#f6c45a", 1.8f, 0);
-            pen.Line("M12 -106 l-6 -7 M40 -107 l7 -6 M27 -112 l-2 -8", "#e0912f", 2.6f);
+            pen.Line("M12 -106 l-8 -8 M41 -107 l9 -7 M20 -112 l-4 -10 M34 -112 l4 -9", "#d9812a", 2.6f);
         });
         stream.IsPerson = true;
+    }
+
+    /// <summary>It leaves the jug in one piece, begins to sway, and arrives in drops.</summary>
+    static void Tea(Pen pen)
+    {
+        const float lip = -398,
+            torn = -196;
+        SKPoint At(float y) => new(27 + (y - lip) / 300 * 4.4f * Turn.Sin((y - lip) / 17), y);
+        using var stream = OpenLine([.. Enumerable.Range(0, 41).Select(i => At(lip + (torn - lip) * i / 40))]);
+        pen.Stroke(stream, "#b9611f", 5, exact: true);
+        pen.Stroke(stream, "#f0a03c", 2.6f, exact: true);
+        for (float y = torn + 9; y < -112; y += 15)
+            pen.Oval(At(y).X, y, 2.8f, 5.4f, "#f0a03c", 1.3f, 0);
     }
 
     static readonly Pose BelowUmbrella = new(new(-10, 24), new(19, -3))

@@ -190,11 +190,12 @@ static class BlossomStories
                 pen.Shape("M-28 -40 Q-22 -52 0 -48 Q18 -52 20 -38 Q16 -24 0 -25 Q-26 -22 -28 -40 Z", coat, 2, 5);
                 foreach (var (sx, sy) in new[] { (-16f, -43f), (-6f, -40f), (4f, -43f), (-12f, -35f) })
                     pen.Oval(sx, sy, 2.2f, 1.8f, "#fff4e0", 0, 0);
-                pen.Limb(coat, 12, Point(14, -40), Point(32, -46), Point(38, -30));
-                pen.Shape("M30 -32 Q38 -40 46 -32 L50 -14 Q46 -7 40 -11 Z", coat, 1.9f, 2);
-                pen.Oval(46, -10, 3, 2.6f, pen.Theme.Ink, 0, 0);
-                pen.Line("M38 -24 q3 3 5 -1", pen.Theme.Ink, 1.7f);
-                pen.Shape("M33 -36 Q24 -44 20 -36 Q26 -30 33 -32 Z", coat, 1.7f, 1);
+                pen.Shape("M8 -48 Q30 -58 42 -40 L38 -24 Q26 -34 14 -30 Z", coat, 2, 3);
+                pen.Line("M39 -39 Q35 -52 41 -62 M37 -51 l-9 -6 M47 -38 Q52 -50 60 -55 M52 -47 l1 -11", "#7a5236", 3.2f);
+                pen.Shape("M36 -36 Q22 -42 16 -32 Q24 -25 36 -29 Z M50 -35 Q60 -44 69 -37 Q64 -27 51 -28 Z", coat, 1.8f, 1);
+                pen.Shape("M33 -32 Q42 -42 52 -32 Q55 -19 51 -7 Q45 -1 39 -7 Q33 -18 33 -32 Z", coat, 2, 2);
+                pen.Oval(45, -7, 4, 3, pen.Theme.Ink, 0, 0);
+                pen.Line("M36 -23 q3 3 5 -1 M46 -24 q3 3 5 -1", pen.Theme.Ink, 1.8f);
                 pen.Oval(-28, -40, 4.4f, 4.4f, "#fff4e4", 1.5f, 0);
                 pen.OfferTop(new(-6, -44), .56f);
             }).Shift(i == 1 ? -48 : i * 15, i * -3);
@@ -260,9 +261,8 @@ static class BlossomStories
             pen.Shape("M34 -70 Q56 -82 78 -70 Q84 -44 76 -26 Q58 -14 42 -26 Q30 -44 34 -70 Z", hide, 2.3f, 5);
             pen.Oval(59, -28, 17, 12, pen.Lighter(hide, .3f), 2, 2);
             pen.Line("M54 -30 v3 M64 -30 v3 M50 -20 Q59 -15 68 -21", pen.Theme.Ink, 2.2f);
-            // One slice of cucumber is still in its place, the other has slid down.
-            pen.Line("M42 -52 q5 5 10 0", pen.Theme.Ink, 2.4f);
-            foreach (var (sliceX, sliceY) in new[] { (70f, -52f), (40f, -37f) })
+            // A slice of cucumber on each eye.
+            foreach (var (sliceX, sliceY) in new[] { (47f, -51f), (69f, -51f) })
             {
                 pen.Oval(sliceX, sliceY, 8, 8, "#4f8f4a", 1.8f, 0);
                 pen.Oval(sliceX, sliceY, 5.8f, 5.8f, "#dcebb4", 0, 0);

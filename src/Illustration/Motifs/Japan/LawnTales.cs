@@ -161,8 +161,11 @@ static class LawnTales
             foot = Chart.Ground(middle.X, middle.Y + z * View.Up);
         stage.Stand(foot.X, foot.Y, z, .2f, 1.6f, halfWidth: 130, shadow: 0, pen =>
         {
-            SKPoint start = from - middle,
-                end = to - middle;
+            // A pole on each ridge.
+            foreach (var ridge in new[] { from - middle, to - middle })
+                pen.Rod($"M{ridge.X} {ridge.Y + 9} V{ridge.Y - 34}", "#a8734a", 4.4f);
+            SKPoint start = from - middle - new SKPoint(0, 28),
+                end = to - middle - new SKPoint(0, 28);
             SKPoint On(float share) => Between(start, end, share) + new SKPoint(0, 26 * 4 * share * (1 - share));
             var rope = OpenLine([.. Enumerable.Range(0, 13).Select(i => On(i / 12f))]);
             pen.Stroke(rope, pen.Theme.Ink, 5.4f, exact: true);
