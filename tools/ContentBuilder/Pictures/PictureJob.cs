@@ -69,11 +69,17 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
             [.. moving.Select(make => make(shapeAreas, spriteAreas))]
         )
         {
-            FullOf = recipe.Place.FullOf,
+            FullOf = [.. recipe.Place.FullOf.Union(RunningIn(scene))],
             Drawing = scene.ToString(),
         };
         return [new(Key, "Picture", DataFile.Write(picture)), .. shapesFile, .. spriteFiles];
     }
+
+    /// <summary>Who is to find foxes will click the one that runs away.</summary>
+    static IEnumerable<string> RunningIn(Picture scene) =>
+        scene
+            .Wanderers.SelectMany(wanderer => wanderer.Solids, (_, solid) => solid.Motif)
+            .Where(motif => ItemKind.All.Any(kind => kind.Name == motif));
 
     public PictureFile ReadFile() => DataFile.Read<PictureFile>(Read(Key));
 
