@@ -65,19 +65,57 @@ static class Airborne
         });
     }
 
+    static void Toy(Pen pen, float heldX, float heldY, float left, float top, SKColor colour)
+    {
+        pen.Line($"M{heldX} {heldY} Q{heldX + left * .2f} {heldY - 26} {left} {top + 20}", pen.Theme.Ink, 1.6f);
+        pen.Shape($"M{left - 4} {top + 24} L{left} {top + 17} L{left + 4} {top + 24} Z", colour, 1.5f, 0);
+        pen.Oval(left, top, 16, 19, colour, 2, 4);
+        pen.Line($"M{left - 8} {top - 4} q1 -7 7 -9", SKColors.White.Fade(.7f), 2.6f);
+    }
+
+    /// <summary>A snowman has bought all the balloons of the market. Now he can see the sea.</summary>
+    public static void Snowman(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var scarf = dice.Pick(Hues("#e2574f #3f9a7a"));
+        stage.Stand(x, y, z, .3f, 3.6f, halfWidth: 60, shadow: 0, pen =>
+        {
+            const float fistX = 31,
+                fistY = -80;
+            foreach (
+                var (left, top, colour) in new[]
+                {
+                    (2f, -168f, "#f2b53e"),
+                    (46f, -166f, "#5aa86a"),
+                    (-14f, -146f, "#f0553f"),
+                    (25f, -186f, "#c768a8"),
+                    (22f, -150f, "#3f9fd0"),
+                }
+            )
+                Toy(pen, fistX, fistY, left, top, Hex(colour));
+            var snow = pen.Theme.SnowColour;
+            pen.Rod("M16 -52 L31 -82", "#7a5240", 2.6f);
+            pen.Oval(0, -20, 25, 22, snow, 2.2f, 7);
+            pen.Oval(0, -53, 18, 17, snow, 2.2f, 5);
+            pen.Rod("M-15 -56 L-36 -66 M-30 -63 L-36 -56", "#7a5240", 2.6f);
+            pen.Oval(0, -79, 14, 13, snow, 2.2f, 4);
+            pen.Shape("M-15 -69 Q0 -59 15 -69 L15 -62 Q0 -52 -15 -62 Z M-10 -62 L-18 -42 L-9 -40 L-3 -60 Z", scarf, 1.9f, 2);
+            pen.Flat(Ellipse(-5, -82, 2, 2.6f), pen.Theme.Ink);
+            pen.Flat(Ellipse(6, -82, 2, 2.6f), pen.Theme.Ink);
+            pen.Line("M-6 -75 Q0 -70 6 -75", pen.Theme.Ink, 1.8f);
+            pen.Shape("M0 -80 L15 -76 L0 -75 Z", "#f28a2e", 1.5f, 0);
+            pen.Rect(-11, -106, 22, 16, "#5a5068", 2, 1.9f, 3);
+            pen.Line("M-17 -91 H17", "#5a5068", 4.5f);
+        });
+    }
+
     /// <summary>A star of paper with a small flame in it. Two balloons have made off with it.</summary>
     public static void PaperStar(Stage stage, float x, float y, float z, Dice dice)
     {
         int first = dice.Whole(0, 7);
         stage.Stand(x, y, z, .3f, 3.3f, halfWidth: 60, shadow: 0, pen =>
         {
-            foreach (var (left, top, colour) in new[] { (-18f, -152f, "#f0553f"), (16f, -164f, "#3f9fd0") })
-            {
-                pen.Line($"M0 -92 Q{left * .2f} -118 {left} {top + 20}", pen.Theme.Ink, 1.6f);
-                pen.Shape($"M{left - 4} {top + 24} L{left} {top + 17} L{left + 4} {top + 24} Z", colour, 1.5f, 0);
-                pen.Oval(left, top, 16, 19, colour, 2, 4);
-                pen.Line($"M{left - 8} {top - 4} q1 -7 7 -9", SKColors.White.Fade(.7f), 2.6f);
-            }
+            Toy(pen, 0, -92, -18, -152, Hex("#f0553f"));
+            Toy(pen, 0, -92, 16, -164, Hex("#3f9fd0"));
             pen.Mist(0, -62, 74, 70, Hex("#ffcf6a").Fade(pen.Theme.Night ? .75f : .25f));
             pen.Moved(0, -92, () => PaperArt.Star(pen, first));
         });

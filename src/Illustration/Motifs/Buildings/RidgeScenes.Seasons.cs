@@ -68,12 +68,22 @@ static partial class RidgeScenes
             People.Add(stage, x, y, z, dice, act, dice.Between(.7f, .8f), away, toLeft: !away);
         }
         for (int i = 0; i < 3; i++)
-            Thing(stage, roof, middle - .95f + i * .9f, wall, .6f, 46, pen =>
+        {
+            bool end = i == 2;
+            Thing(stage, roof, middle - .95f + i * .92f, wall, .6f, 50, pen =>
             {
-                // The wall goes down to the right as the gutter does.
-                foreach (var (dx, dy) in new[] { (-24f, -12f), (0f, 2f), (24f, 16f), (-11f, -24f), (13f, -10f) })
-                    pen.Oval(dx, dy - 6, 15, 13.5f, pen.Theme.SnowColour, 2, 5);
+                // The wall goes down to the right as the gutter does, and on it lies what will be thrown.
+                var front = Mix(pen.Theme.SnowColour, Hex("#94a6da"), .55f);
+                pen.Flat(Trace("M-27 -30 L27 5 V30 L-27 -5 Z"), front);
+                pen.Flat(Trace("M-27 -30 L-19 -36 L35 -1 L27 5 Z"), SKColors.White);
+                pen.Line("M-27 -5 L27 30 M-27 -30 L27 5 M-19 -36 L35 -1", pen.InkFor(front), 2);
+                pen.Line("M-27 -17 L27 18 M-14 -21 V-9 M12 -4 V8 M-2 0 V11", pen.Darker(front, .8f), 1.8f);
+                if (end)
+                    pen.Shape("M27 5 L35 -1 V24 L27 30 Z", pen.Darker(front), 2, 0);
+                foreach (var (dx, dy) in new[] { (-12f, -35f), (5f, -24f), (-4f, -43f) })
+                    pen.Oval(dx, dy, 8.5f, 8, SKColors.White, 1.9f, 3);
             });
+        }
         Lights(stage, roof);
     }
 
