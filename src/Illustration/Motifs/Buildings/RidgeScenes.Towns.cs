@@ -208,11 +208,8 @@ static partial class RidgeScenes
         Animals.Deer(stage, x, y, z, dice, toLeft: !roof.AlongX);
         Thing(stage, roof, middle + .35f, .12f, .8f, 40, pen =>
         {
-            foreach (var (at, up, wide, paper) in new[] { (-14f, 0f, 26f, "#d9434a"), (14f, 4f, 24f, "#3f8f6a"), (0f, -22f, 22f, "#f2b53e") })
-            {
-                pen.Rect(at - wide / 2, up - 22, wide, 22, paper, 2, 2, 3);
-                pen.Line($"M{at} {up - 22} v22 M{at - wide / 2} {up - 12} h{wide}", "#fff6e6", 3);
-            }
+            foreach (var (left, up, wide, high, paper) in new[] { (-20f, 6f, .42f, .32f, "#d9434a"), (8f, 9f, .36f, .42f, "#3f8f6a"), (-20f, -14f, .28f, .28f, "#f2b53e") })
+                Goods.Present(pen, Point(left, up), wide, high, Hex(paper));
         });
         Lights(stage, roof);
     }
