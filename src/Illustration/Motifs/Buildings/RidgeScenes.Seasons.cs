@@ -159,6 +159,7 @@ static partial class RidgeScenes
                 pen.Rect(-47, -54, 13, 13, scarf, 2, 1.8f, 2);
                 pen.Line("M-43 -58 q-4 -5 0 -10 M-37 -58 q-4 -5 0 -10", SKColors.White.Fade(.8f), 2);
                 pen.Shape("M-13 -94 Q-14 -112 3 -112 Q18 -112 18 -94 Z", "#5a5068", 1.9f, 3);
+                pen.OfferTop(new(-1, -72), .5f);
             });
         });
         Person(stage, roof, middle - .75f, .3f, dice, Act.Point, !roof.AlongX, .72f);
