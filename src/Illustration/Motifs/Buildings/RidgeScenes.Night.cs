@@ -145,6 +145,8 @@ static partial class RidgeScenes
                 var at = Between(from, to, .1f + i * .115f);
                 float length = 58 - i * 5;
                 pen.Shape($"M{at.X - 5} {at.Y + 2} H{at.X + 5} L{at.X + 1} {at.Y + length} Z", "#d4f0fb", 1.9f, 3);
+                if (i == 3)
+                    pen.OfferTop(new(at.X + 2, at.Y + 54), .6f);
             }
         });
         Person(stage, roof, middle - .1f, .3f, dice, Act.Hammer, false);

@@ -20,7 +20,7 @@ static class SnowStories
         Before = (pen, _) =>
         {
             pen.Shape("M-42 0 H40 Q50 -2 54 -10 L58 -8 Q52 6 42 6 H-42 Z", "#e8a83a", 1.9f, 0);
-            pen.OfferTop(new(34, 4), .62f);
+            pen.OfferTop(new(12, -78), .5f);
         },
     };
 
