@@ -28,6 +28,9 @@ public enum Holder
 /// </summary>
 sealed record Room(Holder Holder, SKPoint Foot, float Size, float Lean, SKPath? Opening)
 {
+    /// <summary>It was thought of when levels had been made already: it takes no room from any other.</summary>
+    public bool IsSpare { get; init; }
+
     /// <summary>Each drawing of a solid tells of the same rooms; smoothing and rounding may move them by a hair.</summary>
     public bool IsSame(Room other) => Holder == other.Holder && SKPoint.Distance(Foot, other.Foot) < .5f;
 }
@@ -58,6 +61,9 @@ public sealed partial class Pen
 
     /// <summary>Something may stand on top of this: a crate, a table, a wall, the back of an animal. Offer it as the last that is drawn.</summary>
     public void OfferTop(SKPoint point, float size = OnTop) => Tell(Holder.Top, point, size, null);
+
+    /// <summary>Something may stand here among other things. Offer it when its turn to be painted would be.</summary>
+    public void OfferAmong(SKPoint point, float size = Carried) => Tell(Holder.Top, point, size, null, isSpare: true);
 
     /// <summary>
     /// An item may look out of this opening, behind the sill, which hides its foot, and behind the pane: a little of all that is painted
@@ -96,9 +102,9 @@ public sealed partial class Pen
         Floods(inPicture);
     }
 
-    void Tell(Holder holder, SKPoint foot, float size, SKPath? opening)
+    void Tell(Holder holder, SKPoint foot, float size, SKPath? opening, bool isSpare = false)
     {
-        if (Twists is { HasRoom: true })
+        if (Twists is { HasRoom: true } && !isSpare)
             Lodgers.Ask(this, Twists.Chance(), holder, foot, size, opening);
         if (listener == null)
             return;
@@ -107,6 +113,9 @@ public sealed partial class Pen
             up = matrix.MapPoint(foot.X, foot.Y - 1) - there;
         listener(
             new(holder, there, size * up.Length, MathF.Atan2(up.X, -up.Y) * 180 / MathF.PI, opening == null ? null : InPicture(opening))
+            {
+                IsSpare = isSpare,
+            }
         );
     }
 
