@@ -49,7 +49,7 @@ static class CamelQueue
         var road = new Tableau(stage, across, down, dice).Take(120, 76);
         road.Stand(0, 0, 1.2f, 60, .34f, Mother);
         for (int i = 0; i < 6; i++)
-            road.Stand(-48 - i * 20, -2 - i % 2 * 6 - i * 13, .5f, 16, .12f, Gosling);
+            road.Stand(-48 - i * 20, -2 - i % 2 * 6 - i * 13, .5f, 16, .12f, i == 2 ? WithFriend : Gosling);
         road.Person(74, 62, Act.Pull, left: true);
         road.Person(0, 88, Act.Point, size: .72f).Shift(-58, 4);
         road.Offer(44, -36);
@@ -101,6 +101,13 @@ static class CamelQueue
         pen.Line("M37 -82 l7 3", pen.Theme.Ink, 2.4f);
         pen.Flat(Ellipse(41, -77, 1.9f, 2), pen.Theme.Ink);
         pen.Shape("M4 -42 Q-12 -84 18 -88 L16 -78 L28 -80 L23 -69 L32 -68 Q34 -44 18 -34 Z", white, 2.1f, 4);
+    }
+
+    /// <summary>There is room beside it for somebody who has joined them.</summary>
+    static void WithFriend(Pen pen)
+    {
+        pen.Moved(0, 0, () => Gosling(pen));
+        pen.OfferAmong(new(-22, 14), .68f);
     }
 
     static void Gosling(Pen pen)

@@ -74,6 +74,7 @@ static class CarpetTrials
             pen.Oval(end.X, end.Y, 9.5f, 10, pen.Lighter(cloth, .5f), 1.8f, 0);
             pen.Line($"M{end.X - 4} {end.Y + 1} q0 -6 5 -5 q5 2 1 6", pen.InkFor(cloth), 1.6f);
         }
+        pen.OfferAmong(pen.At(x + .78f, y + 1.3f), .7f);
     }
 
     static void Rider(Pen pen, int seed)

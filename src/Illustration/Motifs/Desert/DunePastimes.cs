@@ -35,6 +35,7 @@ static class DunePastimes
             room.Stand(aside, below, .8f, 46, .24f, pen =>
                 pen.Moved(0, 0, size, 0, false, () =>
                 {
+                    pen.OfferAmong(new(-27, -4), .74f);
                     pen.Shape("M-42 3 Q-20 -14 -4 -34 Q4 -39 12 -30 Q26 -8 42 3 Q0 15 -42 3 Z", sand, 2.1f, 9);
                     pen.Line("M-16 -4 q8 -4 14 0 M4 -14 q6 -3 10 1", pen.Darker(sand, .9f), 2);
                 })

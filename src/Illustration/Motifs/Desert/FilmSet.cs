@@ -203,12 +203,16 @@ static class FilmSet
             var grain = new Dice(seed);
             pen.Line("M-54 2 V-106 H54 V2 M-64 2 H-44 M44 2 H64", Iron, 4.4f);
             for (int i = 0; i < 5; i++)
+            {
+                if (i == 3)
+                    pen.OfferAmong(new(-1, -26), .56f);
                 pen.Shape(
                     $"M{-40 + i * 20} -104 l-11 12 l-2 {62 + i % 2 * 8} h26 l-2 {-62 - i % 2 * 8} Z",
                     grain.Pick(pen.Theme.Cloth),
                     1.9f,
                     4
                 );
+            }
         });
     }
 }

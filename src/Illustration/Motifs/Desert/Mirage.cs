@@ -46,6 +46,7 @@ static class Mirage
             pen.Box(x + .1f, y + 1.2f, .92f, x + 1.9f, y + 1.5f, 1, "#fff8ea");
             foreach (var (along, size) in new[] { (.3f, .22f), (.56f, .2f), (1.5f, .24f) })
                 pen.Box(x + along, y + 1.24f, 1, x + along + size, y + 1.24f + size, 1 + size, Ice, 1.6f, SKColors.White);
+            pen.OfferAmong(pen.At(x + 1.12f, y + 1.4f, 1), .64f);
             pen.Box(x - .16f, y - .16f, 2.1f, x + 2.16f, y + 1.4f, 2.28f, "#5fa8c4", 2.2f, Hex("#f6fdff"));
             Snow(pen, x, y);
         });
@@ -113,7 +114,11 @@ static class Mirage
         {
             pen.Line("M-52 2 H50 q8 0 8 -9", "#a8734a", 5);
             foreach (var (x, y) in new[] { (-30f, -2f), (0f, -2f), (30f, -2f), (-16f, -31f), (15f, -31f), (0f, -60f) })
+            {
+                if (x == 15)
+                    pen.OfferAmong(new(37, -30), .56f);
                 Block(pen, x, y, 29);
+            }
             pen.OfferTop(new(0, -86), .55f);
         });
 

@@ -79,6 +79,7 @@ static class Stargazers
             pen.Shape("M-51 -23 Q-50 -36 -38 -35 Q-27 -34 -26 -24 Q-38 -29 -51 -23 Z", Night, 1.8f, 2);
             pen.Shape("M-48 -31 Q-62 -40 -66 -22 Q-58 -24 -50 -24 Z", Night, 1.8f, 0);
             pen.Oval(-66, -20, 4, 4, "#fff4e0", 1.5f, 0);
+            pen.OfferAmong(new(24, -17), .62f);
             pen.Shape("M-28 4 Q-30 -22 -8 -24 Q30 -30 50 -20 Q62 -12 56 4 Q12 12 -28 4 Z", blanket, 2.2f, 6);
             pen.Line("M-20 -20 Q-26 -8 -18 6", "#ffe6b0", 4);
             Star(pen, 6, -10, 7);

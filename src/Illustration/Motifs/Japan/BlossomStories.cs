@@ -34,6 +34,7 @@ static class BlossomStories
             .Stand(x, y, 0, .7f, 3, halfWidth: 170, shadow: .5f, pen =>
             {
                 pen.Shape("M-20 4 L0 -40 L20 4 Z", "#a8683f", 2.2f, 5);
+                pen.OfferAmong(new(1, -44), .6f);
                 for (int i = 0; i < 7; i++)
                     pen.Moved(30 + i * 17, -50 - i * 5.4f - (i % 2 == 0 ? 0 : 4), () =>
                         People.Draw(pen, new Dice(children[i]), i == 6 ? Act.Cheer : Act.Sit, .62f, toLeft: true)
@@ -86,6 +87,7 @@ static class BlossomStories
                         2.6f
                     );
                 }
+                pen.OfferAmong(Between(from, to, .64f) + new SKPoint(0, -2), .56f);
             })
             .Widen(10, 0, 10, 10);
         stage.Stand(x + .1f, y + length + .5f, 0, .2f, 1, halfWidth: 44, shadow: .22f, pen =>
@@ -149,7 +151,8 @@ static class BlossomStories
         {
             Woman = false,
         };
-        Cast.Add(stage, x + .55f, y + .2f, 0, dice, master, halfWidth: 80);
+        Cast.Add(stage, x + .55f, y + .2f, 0, dice, master, halfWidth: 80)
+            .Follow(pen => pen.OfferAmong(pen.At(x - 1.2f, y - .4f)));
         stage.Stand(x + 1.45f, y - 1.15f, 0, .16f, .7f, halfWidth: 40, shadow: .16f, pen =>
         {
             Tone fur = Hex("#f1ece4");
@@ -198,6 +201,7 @@ static class BlossomStories
                 pen.Line("M36 -23 q3 3 5 -1 M46 -24 q3 3 5 -1", pen.Theme.Ink, 1.8f);
                 pen.Oval(-28, -40, 4.4f, 4.4f, "#fff4e4", 1.5f, 0);
                 pen.OfferTop(new(-6, -44), .56f);
+                pen.OfferAmong(new(-52, 3));
             }).Shift(i == 1 ? -48 : i * 15, i * -3);
         People.Add(stage, x + .75f, y, 0, dice, Act.Bend, 1, toLeft: true).Shift(49);
         People.Add(stage, x + 1.4f, y - .35f, 0, dice, Act.Phone, 1, toLeft: true).Shift(60);

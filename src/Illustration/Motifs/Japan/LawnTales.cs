@@ -24,6 +24,7 @@ static class LawnTales
                     pen.Oval(-32 + i % 4 * 17 + i / 4 % 2 * 8, -122 + i / 4 * 24, 4.4f, 4.4f, i % 3 == 0 ? "#f4c04a" : "#fff4ea", 0, 0);
             });
             pen.Line("M-38 -150 L2 -28 L2 -4", pen.InkFor(outside), 1.7f);
+            pen.OfferAmong(new(62, 8));
         });
         lawn.Stand(126, 12, 1.9f, 56, .2f, pen => pen.Moved(0, 0, 1, 0, true, () =>
             {
