@@ -80,17 +80,17 @@ static class BellTower
     static void Ringer(Stage stage, float x, float y, Dice dice)
     {
         int boy = dice.Seed();
-        float top = High * View.Up + 14;
-        stage
+        float top = High * View.Up + 28;
+        var ringer = stage
             .Stand(x, y, 0, .2f, High + .4f, halfWidth: 52, shadow: .2f, pen =>
             {
-                pen.Line($"M14 -162 L4 {-top}", pen.Theme.Ink, 4.4f);
-                pen.Line($"M14 -162 L4 {-top}", "#f2dca8", 2.2f);
+                // Over the ledge, and to the clapper.
+                pen.Rod($"M14 -162 L45 {-top}", "#f2dca8", 2.2f);
                 pen.Moved(0, -98, () => Cast.Draw(pen, new Dice(boy), new Role(Hanging) { Size = .78f, Woman = false }));
-                pen.Line("M14 -156 Q20 -120 12 -98 Q8 -76 16 -34", pen.Theme.Ink, 4.4f);
-                pen.Line("M14 -156 Q20 -120 12 -98 Q8 -76 16 -34", "#f2dca8", 2.2f);
-            })
-            .IsPerson = true;
+                pen.Rod("M14 -156 Q20 -120 12 -98 Q8 -76 16 -34", "#f2dca8", 2.2f);
+            });
+        ringer.IsPerson = true;
+        ringer.Widen(0, 24, 0, 0);
         People.Add(stage, x - .75f, y + .2f, 0, dice, Act.Cheer, 1, toLeft: false);
     }
 

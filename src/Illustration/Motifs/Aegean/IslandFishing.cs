@@ -56,11 +56,25 @@ static class IslandFishing
         stage.Plot.Mark(quay - 1.4f, y - .3f, quay, y + 2.7f);
         for (int i = 0; i < 3; i++)
         {
-            People.Add(stage, quay - .35f, y + i * .75f, 0, dice, Act.Fish, 1, toLeft: false);
+            LongLine(People.Add(stage, quay - .35f, y + i * .75f, 0, dice, Act.Fish, 1, toLeft: false));
             Bucket(stage, quay - .85f, y + i * .75f + .1f);
         }
         Cast.Add(stage, quay - .45f, y + 2.3f, 0, dice, new Role(Poses.HandsUp) { Size = .74f, Before = Catch }, halfWidth: 70);
         Animals.Cat(stage, quay - 1.15f, y + .4f, 0, dice);
+    }
+
+    /// <summary>From up here it takes more than the usual length, and a float that can be seen.</summary>
+    static void LongLine(Solid angler)
+    {
+        if (angler.Foot is not { } foot)
+            return;
+        angler.Widen(0, 0, 60, 60);
+        angler.Follow(pen => pen.Moved(foot.X + 69, foot.Y, () =>
+            {
+                pen.Line("M-1 24 V56", SKColors.White.Fade(.8f), 1.2f);
+                pen.Stroke(Ellipse(0, 60, 11, 4), SKColors.White.Fade(.9f), 2.4f, exact: true);
+                pen.Oval(0, 57, 4.2f, 4.6f, "#e8554a", 1.5f, 0);
+            }));
     }
 
     static void Catch(Pen pen, Look look)
@@ -119,16 +133,18 @@ static class IslandFishing
             var silver = Hex(i % 3 == 0 ? "#f4b63e" : "#8fb6d8");
             stage.Stand(px, py, Vessel.Water, .15f, 1.1f, halfWidth: 36, shadow: 0, pen => pen.Moved(0, 0, 1, 0, left, () =>
                 {
-                    pen.Stroke(Ellipse(-14, 0, 18, 6), SKColors.White.Fade(.9f), 3, exact: true);
+                    // Half out of the water, and with the face of somebody who has seen the net.
+                    pen.Shape("M-13 -24 Q-28 -26 -29 -38 Q-16 -42 -6 -34 Z", "#f08a5a", 1.7f, 0);
+                    pen.Shape("M-20 4 Q-22 -34 10 -47 Q27 -53 31 -44 Q33 -36 26 -31 Q8 -22 8 4 Z", silver, 2.1f, 4);
+                    pen.Line("M12 -45 Q6 -36 13 -27", pen.Darker(silver, 1.4f), 2);
+                    pen.Oval(20, -42, 4.2f, 4.4f, SKColors.White, 1.4f, 0);
+                    pen.Flat(Ellipse(21, -42, 2, 2.2f), pen.Theme.Ink);
                     pen.Shape(
-                        "M-15 -16 L-28 -8 L-22 -22 L-26 -32 L-14 -25 Q0 -46 22 -38 Q32 -34 32 -25 Q10 -10 -15 -16 Z",
-                        silver,
-                        2,
-                        4
+                        "M-34 4 Q-32 -9 -23 -3 Q-18 -14 -10 -3 Q-4 -10 2 -3 Q9 -14 14 -3 Q22 -8 24 4 Q-4 14 -34 4 Z",
+                        "#e4f7fc",
+                        1.7f,
+                        0
                     );
-                    pen.Shape("M-2 -37 Q6 -50 16 -40 Z", "#f08a5a", 1.6f, 0);
-                    pen.Line("M14 -36 Q9 -27 12 -20", pen.Darker(silver, 1.4f), 2);
-                    pen.Flat(Ellipse(22, -31, 2, 2.4f), pen.Theme.Ink);
                 }));
         }
         stage.Plot.Mark(x - 2, y - 2, x + 2, y + 2);

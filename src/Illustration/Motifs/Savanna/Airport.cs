@@ -15,7 +15,8 @@ public static class Airport
         {
             var grain = new Dice(seed);
             pen.Box(x, y, 0, x1, y1, 2.1f, "#f6e4c4", 2.5f);
-            pen.OnLeftWall(x, y1, 2.1f, () => Counter(pen, grain));
+            pen.OnLeftWall(x, y1, 2.1f, () => Entrance(pen));
+            Counter(pen, grain, x, y1);
             pen.OnRightWall(x1, y1, 2.1f, () => Window(pen, 34, 30, 62, 46, "#2f8f9a"));
             pen.Box(x - .15f, y - .15f, 2.1f, x1 + .15f, y1 + .15f, 2.28f, "#c8734a", 2.3f, Hex("#e2a58a"));
             Tower(pen, grain, x + .25f, y + .2f);
@@ -46,19 +47,23 @@ public static class Airport
         pen.Rect(x - 5, y + height, width + 10, 6, pen.Lighter(frame), 1, 1.8f, 0);
     }
 
-    static void Counter(Pen pen, Dice dice)
+    static void Entrance(Pen pen)
     {
         pen.Flat(Rounded(0, 94, 204, 32, 0), "#2f8f9a");
         pen.Rect(12, 36, 42, 90, "#5a3a40", 2, 2.2f, 0);
         pen.Shape("M12 36 L-6 44 V132 L12 126 Z", "#e2553f", 2, 0);
-        var hatch = Rounded(76, 34, 104, 50, 2);
+    }
+
+    /// <summary>A hatch in the wall, and a shelf for whatever is too heavy to fly.</summary>
+    static void Counter(Pen pen, Dice dice, float x, float y)
+    {
+        SKPoint At(float along, float z) => pen.At(x + along, y, z);
+        var hatch = Polygon(At(1.25f, 1.58f), At(3, 1.58f), At(3, .7f), At(1.25f, .7f));
         pen.Flat(hatch, pen.Theme.Night ? "#ffc56a" : "#6a5a60");
-        pen.Inside(hatch, () =>
-            pen.Moved(122, 148, 1, 0, false, () => People.Draw(pen, dice.Fork(), Act.Talk, 1, coat: Hex("#fffaf0")))
-        );
+        pen.Inside(hatch, () => People.DrawAt(pen, x + 1.95f, y - .25f, -.6f, dice.Fork(), Act.Talk, 1));
         pen.Stroke(hatch, "#e2553f", 5, exact: true);
-        pen.Rect(70, 82, 116, 9, "#c48a5a", 1, 2, 0);
-        pen.OfferTop(new(164, 87), .56f);
+        pen.Box(x + 1.15f, y, .6f, x + 3.1f, y + .34f, .72f, "#c48a5a", 2);
+        pen.OfferTop(pen.At(x + 1.62f, y + .2f, .72f), .56f);
     }
 
     static void Tower(Pen pen, Dice dice, float x, float y)

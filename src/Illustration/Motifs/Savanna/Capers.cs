@@ -91,16 +91,18 @@ public static class Capers
     public static void TugOfWar(Stage stage, float x, float y, Dice dice)
     {
         stage.Plot.Mark(x - 1.6f, y - 1.6f, x + 1.6f, y + 1.6f);
-        BigGame.Elephant(stage, x + 1.3f, y - 1.3f, dice, Trunk.Hanging, .62f, toLeft: true);
+        BigGame.Elephant(stage, x + 1.3f, y - 1.3f, dice, Trunk.Pulling, .62f, toLeft: true);
         var team = Enumerable
             .Range(0, 5)
-            .Select(i => People.Add(stage, x - .25f - i * .34f, y + .25f + i * .34f, 0, dice, Act.Pull, i == 2 ? .8f : 1, toLeft: false))
+            .Select(i => People.Add(stage, x - .25f - i * .34f, y + .25f + i * .34f, 0, dice, Act.Pull, i == 2 ? .94f : 1, toLeft: false))
             .ToArray();
         team[0].Widen(200, 0, 80, 0);
         team[0].Follow(pen =>
         {
             var middle = pen.At(x, y);
-            pen.Rod($"M{middle.X - 214} {middle.Y - 46} l24 -11 L{middle.X + 66} {middle.Y - 58} q12 -2 12 10", "#e8cf9a", 3);
+            pen.Rod($"M{middle.X - 214} {middle.Y - 46} l24 -11 L{middle.X + 52} {middle.Y - 58}", "#e8cf9a", 3);
+            // Wound around the tip of the trunk.
+            pen.Rod($"M{middle.X + 45} {middle.Y - 65} l3 14 M{middle.X + 52} {middle.Y - 65} l3 14", "#e8cf9a", 2.6f);
             pen.Shape($"M{middle.X + 14} {middle.Y - 60} l-7 20 l8 -4 l7 5 l0 -21 Z", "#e2413f", 1.8f, 0);
         });
         stage.Offer(x + .5f, y + .5f, 0);

@@ -168,14 +168,16 @@ public static class Mischief
             People.Add(stage, x + dx, y + dy, 0, dice, act, size, toLeft: dx < 2);
     }
 
+    static readonly SKColor Mud = Hex("#74402f");
+
     /// <summary>Four push, one steers, and one would be strong enough but was not asked.</summary>
     public static void StuckJeep(Stage stage, float x, float y, Dice dice)
     {
         stage.Ground(pen =>
         {
             var at = pen.At(x + 1.5f, y + 1);
-            pen.Fill(Smooth(new Dice(41), at.X, at.Y, 190, 92, 12, .12f), "#8a4a38", 2.3f, 0);
-            pen.Flat(Smooth(new Dice(42), at.X - 10, at.Y + 4, 150, 66, 12, .14f), "#74402f");
+            pen.Fill(Smooth(new Dice(41), at.X + 6, at.Y + 10, 202, 104, 12, .1f), "#8a4a38", 2.3f, 0);
+            pen.Flat(Smooth(new Dice(42), at.X - 2, at.Y + 8, 170, 78, 12, .1f), Mud);
             pen.Line($"M{at.X - 120} {at.Y + 8} q30 12 60 4 M{at.X + 30} {at.Y + 44} q30 8 56 -4", Hex("#d99a7a"), 3.4f);
         });
         SafariCars.Jeep(stage, x, y, dice, "#5f9ab0", guests: false, extra: pen =>
@@ -187,21 +189,16 @@ public static class Mischief
                 )
                     pen.Oval(px, py, size, size * .8f, "#8a4a38", 0, 0);
             });
-            // The wheels are somewhere in here.
-            foreach (var (along, wide, seed) in new[] { (.5f, 52f, 43), (3f, 38f, 44) })
+            // The wheels have sunk in: only their upper half is left.
+            foreach (float along in new[] { .5f, 3 })
             {
                 var wheel = pen.At(x + along, y + 1.6f, .22f);
-                pen.Fill(Blob(new Dice(seed), wheel.X, wheel.Y + 4, wide, wide * .48f, 8), "#7d4634", 2.2f, 6);
+                pen.Flat(Smooth(new Dice(43), wheel.X, wheel.Y + 7, 40, 18, 10, .08f), Mud);
+                pen.Line($"M{wheel.X - 31} {wheel.Y - 1} q8 -8 16 -7 M{wheel.X - 12} {wheel.Y + 17} q18 6 36 -4", "#b5765a", 3);
             }
         });
         for (int i = 0; i < 4; i++)
             People.Add(stage, x - .42f - i % 2 * .1f, y + .05f + i * .48f, 0, dice, Act.Push, i == 3 ? .78f : 1, toLeft: false);
-        stage.Overhead(pen =>
-        {
-            var wheel = pen.At(x + .1f, y + 1.6f, .4f);
-            for (int i = 0; i < 9; i++)
-                pen.Oval(wheel.X - 16 - i * 9, wheel.Y - 6 - i * 37 % 46, 3 + i % 3 * 1.6f, 3 + i % 2 * 1.6f, "#8a4a38", 1.2f, 0);
-        });
         People.Add(stage, x + 4.5f, y + .9f, 0, dice, Act.Wave, 1, toLeft: true);
     }
 
