@@ -5,15 +5,15 @@ public static class OpenSky
 {
     public static IReadOnlyList<BackdropLayer> At(DayTime time, Vista vista, bool clouds)
     {
-        BackdropLayer sky = new(new SkyLayer(time), vista.Band(0, Vista.Height));
+        BackdropLayer[] sky = [new(new SkyLayer(time), vista.Band(0, Vista.Height)), SkyLight.Above(Vista.Height, time)];
         if (!clouds)
-            return [sky];
+            return sky;
         float round = vista.Wide ? 4320 : 2160;
         BackdropLayer Drifting(float top, float speed, bool near) =>
             new(new CloudLayer(time, near), SKRect.Create(0, top, round, near ? 560 : 300), speed);
         return
         [
-            sky,
+            .. sky,
             Drifting(250, 4, near: false),
             Drifting(620, 9, near: true),
             new(new CloudBank(time, Near: false), vista.Band(1340, 1760)),
