@@ -131,13 +131,15 @@ public sealed class App : IDisposable
     /// Gives back the memory of all that has gone, and lets the graphics card get ready for what comes. For when nobody sees that
     /// it takes longer than a frame.
     /// </summary>
-    public void TidyUp()
+    public async Task TidyUp()
     {
         Renderer.WarmUp();
-        Renderer.ForgetCloseUps();
+        // Whoever has work to end in this frame still knows the scene that has gone.
+        await Step.NextFrame();
+        Renderer.Forget();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         // The graphics library gives back what it held for objects that have gone a moment after them.
-        Task.Run(static () =>
+        await Task.Run(static () =>
         {
             GC.WaitForPendingFinalizers();
             FreedMemory.Return();

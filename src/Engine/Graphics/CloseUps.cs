@@ -83,8 +83,6 @@ sealed class CloseUps(App app) : IDisposable
         _openings++;
         await Step.RealDelay(Opening);
         _openings--;
-        // What has covered the scene until now takes as much memory as what comes.
-        app.Renderer.Tidy();
         End();
     }
 

@@ -96,8 +96,12 @@ public sealed class Renderer(App app) : IDisposable
     /// </summary>
     public void Tidy() => _isUntidy = true;
 
-    /// <summary>Lets go of pictures that have gone, and with them of the drawings of which they were made.</summary>
-    internal void ForgetCloseUps() => _painter.CloseUps.LetGo(patience: 0);
+    /// <summary>Lets go of a scene that has gone, and of the drawings of which its pictures were made.</summary>
+    internal void Forget()
+    {
+        _painter.CloseUps.LetGo(patience: 0);
+        _tracks.Forget();
+    }
 
     /// <summary>
     /// Draws once, out of sight, in each way that a card has to learn first: that takes it up to a fifth of a second, which
@@ -266,6 +270,7 @@ public sealed class Renderer(App app) : IDisposable
             Prints.LetGo(patience: 0);
             _painter.CloseUps.LetGo(patience: 0);
             _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
+            Task.Run(FreedMemory.Return);
             _isUntidy = false;
         }
     }

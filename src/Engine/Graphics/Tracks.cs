@@ -28,6 +28,13 @@ sealed class Tracks : IDisposable
     /// <summary>Forgets what was drawn so far: if something hides all of it, nobody sees it move.</summary>
     public void Clear() => _now.Clear();
 
+    /// <summary>Knows nothing any more: the next picture is drawn whole.</summary>
+    public void Forget()
+    {
+        _last.Clear();
+        _now.Clear();
+    }
+
     /// <param name="area">All that it may draw, in its own place.</param>
     /// <param name="imprint">The print that is all that it draws, if it is one.</param>
     public void Add(Component thing, Matrix3x2 way, Box area, float alpha, Imprint? imprint) =>

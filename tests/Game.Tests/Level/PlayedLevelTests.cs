@@ -303,4 +303,21 @@ public sealed class PlayedLevelTests : IDisposable
         Assert.Equal(1, sound.GetVolume());
         Assert.Empty(_game.Windows);
     }
+
+    /// <summary>What it has drawn from near takes as much memory as the next level.</summary>
+    [Fact]
+    public void Nothing_of_a_level_is_kept_when_home_opens()
+    {
+        _game.Play(0);
+        // Until the first drawing its picture waits for the graphics card.
+        _game.Host.Picture().Dispose();
+        _game.Host.Run();
+        var picture = Picture();
+        var load = _game.Get<ISceneLoader>().LoadMenu();
+        _game.Host.RunUntil(() => load.IsCompleted);
+        _game.Host.Run(3);
+        Assert.False(picture.IsAlive);
+
+        WeakReference Picture() => new(((Level)_game.Get<ILevel>().GetInstance()).Backgrounds[0].Sprite!.Texture);
+    }
 }

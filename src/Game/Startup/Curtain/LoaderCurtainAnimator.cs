@@ -55,8 +55,8 @@ public sealed class LoaderCurtainAnimator : Component, IAnimationStateReader
     void IAnimationStateReader.EnteredState(int state)
     {
         State = States.GetValueOrDefault(state);
-        // What the scene behind it has drawn ahead is in the way of the next one.
-        if (State == AnimatorState.Show)
+        // What the scene behind it has drawn ahead is in the way of the next one, and the curtain itself in that of who plays.
+        if (State is AnimatorState.Show or AnimatorState.Wait)
             App.Current.Renderer.Tidy();
         StateEntered?.Invoke(State);
     }
