@@ -117,11 +117,17 @@ static partial class RoofScenes
         {
             Tone coat = Hex("#a87f5e"),
                 horn = Hex("#ead9b8");
-            pen.Rect(-18, -20, 38, 22, "#8a5f42", 2, 2, 4);
+            pen.Line("M-9 -20 L-13 1 M15 -20 L19 1 M4 -19 V3", "#8a5a40", 4);
+            pen.Shape("M-16 -25 Q3 -31 22 -25 L21 -18 Q3 -12 -15 -18 Z", "#3f84d0", 1.9f, 3);
             pen.Line("M22 -34 q12 -2 10 -14", "#7a5a44", 5);
             pen.Shape("M-14 -24 Q-20 -58 2 -62 Q26 -58 26 -22 Q6 -14 -14 -24 Z", coat, 2.1f, 6);
             pen.Shape("M-13 -26 Q-17 -50 -6 -56 Q4 -44 0 -22 Z", "#f2e6d4", 0, 0);
             pen.Limb(coat, 6, Point(-8, -44), Point(-16, -32), Point(-22, -36));
+            foreach (int far in new[] { 0, 9 })
+            {
+                pen.Limb(coat, 7, Point(8 + far, -25), Point(-13 + far, -23), Point(-16 + far, -3));
+                pen.Shape($"M{far - 21} -5 h10 l1 7 h-12 Z", "#4a3a48", 1.4f, 0);
+            }
             foreach (var (px, py) in new[] { (-3f, -87f), (5f, -85f) })
             {
                 pen.Rod($"M{px} {py} Q{px + 4} {py - 24} {px + 25} {py - 20}", horn, 5);
