@@ -32,7 +32,8 @@ sealed class Strings(Theme theme)
         {
             piece.Draw = piece.Rope!;
             line.Lamps.RemoveAll(lamp => MathF.Abs(lamp.Point.X - piece.Bounds.MidX) < piece.Bounds.Width / 2 - Solid.BesideString);
-            if (behind[hidden].IsPerson)
+            // Behind a head, but not behind a roof that is between.
+            if (behind[hidden..].All(solid => solid.IsPerson || !PrintOf(solid).Touches(PrintOf(piece))))
                 place = hung.IndexOf(behind[hidden]);
         }
         hung.Insert(place, piece);

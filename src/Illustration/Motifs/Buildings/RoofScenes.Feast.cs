@@ -37,7 +37,7 @@ static partial class RoofScenes
             pen.Flat(Ellipse(-11, -17, 1.7f, 2.2f), pen.Theme.Ink);
             pen.Flat(Ellipse(-18, -17, 1.7f, 2.2f), pen.Theme.Ink);
         });
-        Player(stage, x - 1.2f, y + .15f, z, dice, new Role(Aghast));
+        Player(stage, x - .75f, y + .95f, z, dice, new Role(Aghast));
     }
 
     /// <summary>The other musicians did not come. Nobody has noticed.</summary>
