@@ -20,7 +20,7 @@ static class FilmSet
         Camera(set, 232, 132);
         // Beside the rails, not between them.
         set.Person(286, 128, Act.Watch, left: true).Shift(48, 44);
-        set.Person(346, 92, Act.Push, left: true);
+        set.Person(346, 92, Act.Push, left: true).Shift(-58, 12);
         Microphone(set, 158, 62);
         set.Person(-98, 84, Act.Sweep);
         var ladder = set.At(78, 34);
