@@ -13,9 +13,10 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         PhotoHeight = 648;
 
     /// <summary>
-    /// So many places at most are offered to what the game deals while it runs. It needs half of them, so that no two rounds are alike.
+    /// So many places at most are offered to what the game deals while it runs: those of a round, and half as many again, so that no two
+    /// rounds are alike. Whatever comes after them is dull.
     /// </summary>
-    const int Seats = 2 * LevelRules.Points;
+    const int Seats = LevelRules.Points * 8 / 5;
 
     public override int Weight => 100;
 
