@@ -69,7 +69,7 @@ static class SeaOutings
         {
             Lilo(pen, "#ff7a3c", "#fffaf0");
             pen.Moved(-6, -10, () => Cast.Draw(pen, new Dice(seed + 2), driver));
-            pen.Offer(Holder.Basket, 40, -12, .62f);
+            pen.Offer(Holder.Top, 40, -12, .62f);
             pen.Shape("M22 -20 H58 L52 -4 H28 Z", "#d9a05c", 2, 4);
             pen.Line("M25 -13 H55", "#a8703c", 1.8f);
         });
@@ -147,6 +147,7 @@ static class SeaOutings
         sea.Stand(60, 66, 1.2f, 80, 0, pen =>
         {
             pen.Moved(-34, 4, 1, 16, false, () => Plank(pen, Hex("#ff7a3c")));
+            pen.OfferTop(new(-38, 8), .7f);
             foreach (float foot in new[] { 30f, 46f })
             {
                 pen.Limb("#d99a6c", 8, Point(foot, 2), Point(foot + (foot - 38) * .5f, -26));
@@ -174,11 +175,11 @@ static class SeaOutings
             pen.Moved(-84, -14, () => People.Draw(pen, new Dice(seed), Act.Sit, .98f, coat: Hex("#fffaf0")));
             Heap(pen, -26, "#8ad04a", 9);
             Heap(pen, 18, "#ffa02e", 8);
-            pen.Offer(Holder.Basket, 18, -34, .66f);
+            pen.Offer(Holder.Top, 18, -34, .66f);
             Crate(pen, -26);
             Crate(pen, 18);
             Heap(pen, 62, "#e8434c", 7.4f);
-            pen.Offer(Holder.Basket, 62, -34, .66f);
+            pen.Offer(Holder.Top, 62, -34, .66f);
             Crate(pen, 62);
             pen.Shape("M-138 -34 Q-120 -16 -90 -16 H92 Q118 -18 134 -38 Q130 8 84 10 H-86 Q-130 8 -138 -34 Z", "#2f9aa8", 2.6f, 10);
             pen.Line("M-124 -14 Q-100 -4 0 -4 Q100 -4 122 -16", "#ffc72e", 4.4f);
@@ -220,11 +221,10 @@ static class SeaOutings
                 pen.Moved(-64 + i * 38, -44, () => Cast.Draw(pen, new Dice(seed + i), Guest(Hues("#ff4f93 #22b8ac #ffc72e")[i]), toLeft: i == 2));
             pen.Shape("M-80 -56 H24 L30 -28 Q22 -20 12 -28 Q2 -20 -8 -28 Q-18 -20 -28 -28 Q-38 -20 -48 -28 Q-58 -20 -68 -28 Q-78 -20 -86 -28 Z", "#fffaf0", 2.2f, 4);
             pen.Line("M-82 -42 H27", "#ff8fc0", 5);
-            pen.Offer(Holder.Basket, -52, -56, .6f);
-            pen.Offer(Holder.Basket, 4, -56, .6f);
             pen.Shape("M-40 -58 V-74 H-12 V-58 Z", "#ffe9c4", 2, 3);
             pen.Line("M-40 -70 q4 6 7 0 q4 6 7 0 q4 6 7 0 q4 6 7 0", "#ff7a9a", 3);
             pen.Line("M-33 -75 v-9 M-26 -75 v-9 M-19 -75 v-9", "#ffc72e", 3.4f);
+            pen.Offer(Holder.Top, 43, -24, .64f);
             // The smallest one has all the balloons, and her father has her foot.
             pen.Moved(66, -34, () => Cast.Draw(pen, new Dice(seed + 7), BeachLife.Bather(Poses.HandsUp with { Near = Point(-5, -42), Far = Point(10, -42) }) with { Dress = Bareheaded }));
             pen.Moved(69, -143, () => Cast.Draw(pen, new Dice(seed + 8), new(new Pose(Point(4, -42), Point(8, -42)) { Arms = 1.7f, Turned = Turned.Front, Mood = Mood.Laughing, NearFoot = Point(-7, 0), FarFoot = Point(6, -4) }) { Size = .66f, Coat = Hex("#ffc72e"), Woman = true, Dress = Bareheaded }));

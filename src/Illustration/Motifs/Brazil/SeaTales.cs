@@ -52,6 +52,7 @@ static class SeaTales
                 pen.Moved(-58 + i * 34, -6 + i % 2 * 5, 1, i == 0 ? -24 : 0, i > 2, () =>
                     People.Draw(pen, new Dice(seed + i), i == 1 ? Act.SitRead : Act.SitEat, i == 2 ? .7f : .92f)
                 );
+            pen.Offer(Holder.Top, -40, -6, .62f);
             pen.Shape("M-100 -22 Q0 16 100 -22 Q122 -12 116 4 Q60 32 0 30 Q-70 30 -112 2 Q-118 -12 -100 -22 Z", pink, 2.6f, 9);
             pen.Limb(pink, 26, Point(96, -20), Point(142, -72), Point(74, -118), Point(104, -168));
             pen.Oval(110, -176, 24, 21, pink, 2.5f, 5);
@@ -149,6 +150,7 @@ static class SeaTales
         sea.Stand(96, 12, 3, 110, 0, pen =>
         {
             pen.Moved(-26, -8, () => People.Draw(pen, new Dice(seller), Act.Tray, .95f, toLeft: true, coat: SKColors.White));
+            pen.Offer(Holder.Top, 62, -20, .62f);
             pen.Shape("M-78 -30 H70 Q82 -30 88 -36 L72 4 Q0 20 -66 4 Z", "#3fb8b0", 2.5f, 8);
             pen.Line("M-70 -16 H76", "#fffaf0", 4);
             pen.Shape("M18 -34 L38 -34 L28 -4 Z", "#d9a05c", 2, 2);

@@ -23,6 +23,7 @@ static class SpringTales
             pen.Shape("M56 -104 L64 -128 H82 L90 -104 Z", "#f6d36a", 2, 4);
             pen.Rect(-46, -78, 86, 46, "#3f8a74", 10, 2.2f, 6);
             pen.Rect(-50, -50, 94, 22, "#4f9f88", 6, 2.1f, 5);
+            pen.Offer(Holder.Top, 27, -42, .6f);
             pen.Moved(-8, -20, () => People.Draw(pen, new Dice(5), Act.SitRead, .96f));
             pen.Rect(-60, -60, 16, 34, "#3f8a74", 6, 2.1f, 4);
             pen.Rect(38, -60, 16, 34, "#3f8a74", 6, 2.1f, 4);
@@ -106,6 +107,8 @@ static class SpringTales
                     foreach (int side in new[] { -1, 1 })
                         pen.Oval(side * 15, -12, 5.4f, 5, "#f4a6b4", 1.6f, 1);
                 }
+                else
+                    pen.Offer(Holder.Top, 0, 4, .62f);
                 pen.Shape("M-30 -3 Q-16 -10 0 -4 Q16 -10 30 -3 Q24 12 0 12 Q-24 12 -30 -3 Z", earth, 1.9f, 4);
             });
         var swinging = new Pose(Point(9, -28), Point(16, -30))
