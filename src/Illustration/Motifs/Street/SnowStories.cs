@@ -20,7 +20,7 @@ static class SnowStories
         Before = (pen, _) =>
         {
             pen.Shape("M-42 0 H40 Q50 -2 54 -10 L58 -8 Q52 6 42 6 H-42 Z", "#e8a83a", 1.9f, 0);
-            pen.OfferTop(new(12, -78), .5f);
+            pen.OfferTop(new(14, -78), .66f);
         },
     };
 
@@ -177,7 +177,7 @@ static class SnowStories
             Afloat.Seal(pen);
             pen.Shape("M22 -42 Q34 -50 44 -42 L52 -48 L50 -34 L44 -38 Q34 -34 22 -42 Z", "#7fc0d8", 1.8f, 2);
             pen.Shape("M-10 -30 Q4 -22 20 -30 L19 -23 Q4 -14 -11 -23 Z", "#e8574f", 1.9f, 2);
-            pen.OfferTop(new(10, -44), .5f);
+            pen.OfferTop(new(12, -46), .54f);
         });
     }
 
