@@ -40,6 +40,7 @@ static class WinterTales
                     pen.Shape("M-54 -10 V-66 Q-54 -84 -38 -84 H34 Q50 -84 50 -66 V-10 Z", cloth, 2.4f, 7);
                     pen.Line("M-18 -78 V-40 M16 -78 V-40", pen.Darker(cloth, 1.2f), 2);
                     pen.Rect(-54, -34, 104, 28, pen.Lighter(cloth, .25f), 6, 2.2f, 5);
+                    pen.Offer(Holder.Tray, 35, -31, .56f);
                     foreach (float arm in new[] { -66f, 42f })
                         pen.Shape($"M{arm} -6 V-44 Q{arm} -54 {arm + 10} -54 Q{arm + 20} -54 {arm + 20} -44 V-6 Z", cloth, 2.3f, 5);
                     pen.Moved(-34, -34, () =>
