@@ -32,6 +32,9 @@ public abstract class ArtGraphic : Graphic
     /// <summary>Where the last print lies pixel by pixel, if it does.</summary>
     private protected Imprint? Imprint { get; private set; }
 
+    /// <summary>Whether its print is still being made, so that there is nothing to be seen yet.</summary>
+    internal bool IsComing { get; private set; }
+
     internal override Box Reach => Box.Around(Rect.Area.Centre, Rect.Area.Size + new Vector2(2 * Bleed));
 
     /// <summary>
@@ -47,7 +50,9 @@ public abstract class ArtGraphic : Graphic
         bool isNew = painter.Viewer == null && _drawnAt.Persp2 == 0,
             isAtRest = painter.Viewer == null && IsAtRest(painter, canvas.TotalMatrix);
         float detail = App.Current.Screen.PixelsPerUnit * _enlarged;
-        if (App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged, isNew) is not { } print)
+        var print = App.Current.Renderer.Prints.Get(art, area.Size, state, detail, painter.Gpu, _enlarged, isNew);
+        IsComing = print == null;
+        if (print == null)
             return;
         Overhang = OverhangOf(print.Target, area.Size * detail) / detail;
         Mix(colour, painter.Alpha);

@@ -100,6 +100,8 @@ public sealed class Canvas : Visual
         painter.PushAlpha(place.Object.Get<CanvasGroup>()?.Alpha ?? 1);
         if (painter.Alpha > 0)
         {
+            // What lies on a panel shows together with it.
+            bool isComing = false;
             var components = place.Object.Components;
             for (int i = 0; i < components.Count && !painter.IsDone; i++)
                 if (components[i] is Graphic { IsLive: true } graphic)
@@ -107,8 +109,10 @@ public sealed class Canvas : Visual
                     painter.Enter(place);
                     painter.Try(graphic, DrawGraphic);
                     painter.Track(graphic, graphic.Reach, graphic.Drawn, snaps: graphic is ArtGraphic);
+                    isComing |= graphic is ArtGraphic { IsComing: true };
                 }
-            DrawChildren(painter, place);
+            if (!isComing)
+                DrawChildren(painter, place);
         }
         painter.PopAlpha();
     }

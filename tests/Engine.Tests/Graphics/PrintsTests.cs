@@ -57,6 +57,32 @@ public sealed class PrintsTests : IDisposable
         Assert.Equal(1, _press.Printed);
     }
 
+    [Fact]
+    public void What_lies_on_a_panel_shows_together_with_it()
+    {
+        var canvas = new SceneObject("canvas", rectangle: true).Add<Canvas>();
+        Image On(SceneObject parent, IArtwork art, float side)
+        {
+            var image = new SceneObject("part", parent.Transform).Add<Image>();
+            (image.Rect.Size, image.Art) = (new(side), art);
+            return image;
+        }
+        using var ready = new ManualResetEventSlim();
+        On(On(canvas.Object, new Paint(SKColors.Red, ready), 400).Object, new Paint(SKColors.Lime), 20);
+        using var surface = new PictureSurface(1080, 1920);
+        SKColor[] Look()
+        {
+            _host.App.Frame(0, surface);
+            return [surface.Bitmap.GetPixel(540, 960), surface.Bitmap.GetPixel(440, 960)];
+        }
+        var nothing = Look();
+        Assert.Equal(nothing[1], nothing[0]);
+        ready.Set();
+        _host.RunUntil(() => !_host.App.Renderer.IsBusy);
+        Assert.Equal([SKColors.Lime, SKColors.Red], Look());
+        surface.Bitmap.Dispose();
+    }
+
     Print Show(float detail) => _host.App.Renderer.Prints.Get(new Sheet(_press), Size, ArtState.Normal, detail, null)!;
 
     sealed class Press
@@ -75,6 +101,19 @@ public sealed class PrintsTests : IDisposable
             Press.Thread = Environment.CurrentManagedThreadId;
             var info = new SKImageInfo((int)(size.X * pixelsPerUnit), (int)(size.Y * pixelsPerUnit));
             return new(SKImage.Create(info), info.Rect);
+        }
+    }
+
+    sealed record Paint(SKColor Colour, ManualResetEventSlim? Ready = null) : IArtwork
+    {
+        public Vector2 Size => PrintsTests.Size;
+
+        public Print Print(float pixelsPerUnit, Vector2 size, ArtState state)
+        {
+            Ready?.Wait();
+            using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+            surface.Canvas.Clear(Colour);
+            return new(surface.Snapshot(), SKRect.Create(size.X, size.Y));
         }
     }
 }
