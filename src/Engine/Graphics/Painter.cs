@@ -199,11 +199,10 @@ public sealed class Painter : IDisposable
             var part = SKRect.Intersect(source, tile.Area);
             if (part.Width <= 0 || part.Height <= 0)
                 continue;
-            var toPixels = Matrix3x2.CreateScale(1f / tile.Zoom) * WayFrom(part.Left, part.Top);
             if (texture.HoldsSprites && tile.Zoom == 1)
-                _batch.Add(tile.Image, tile.Find(part), toPixels, tint, filter);
+                _batch.Add(tile.Image, tile.Find(part), WayFrom(part.Left, part.Top), tint, filter);
             else
-                _batch.DrawAlone(tile.Image, tile.Find(part), toPixels, tint, filter);
+                _batch.DrawAlone(tile.Image, tile.Find(part), part, WayFrom(0, 0), tint, filter);
         }
 
         Matrix3x2 WayFrom(float x, float y)

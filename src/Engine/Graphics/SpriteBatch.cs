@@ -41,7 +41,7 @@ sealed class SpriteBatch : IDisposable
     {
         if (!FitsWithOthers(toPixels, MathF.Max(part.Width, part.Height)))
         {
-            DrawAlone(image, part, toPixels, tint, filter);
+            DrawAlone(image, part, SKRect.Create(part.Width, part.Height), toPixels, tint, filter);
             return;
         }
         if (image != _image || filter != _filter || _count == Lengths[^1])
@@ -90,7 +90,9 @@ sealed class SpriteBatch : IDisposable
         return skew * length < Tolerance && (_onCard || toPixels.GetDeterminant() > .99f);
     }
 
-    public void DrawAlone(SKImage image, SKRect part, Matrix3x2 toPixels, SKColor tint, SKColorFilter? filter)
+    /// <param name="place">Where it lies. Neighbours that are seen the same way meet without a seam.</param>
+    /// <param name="toPixels">From there to the pixels of the canvas.</param>
+    public void DrawAlone(SKImage image, SKRect part, SKRect place, Matrix3x2 toPixels, SKColor tint, SKColorFilter? filter)
     {
         Flush();
         bool white = tint.WithAlpha(255) == SKColors.White;
@@ -98,10 +100,11 @@ sealed class SpriteBatch : IDisposable
         using var both = tinted != null && filter != null ? SKColorFilter.CreateCompose(filter, tinted) : null;
         _paint.ColorFilter = both ?? tinted ?? filter;
         _paint.Color = SKColors.White.WithAlpha(tint.Alpha);
-        var sampling = MathF.Abs(toPixels.GetDeterminant()) > .5f ? Large : Sampling;
+        float scale = place.Width / part.Width;
+        var sampling = MathF.Abs(toPixels.GetDeterminant()) * scale * scale > .5f ? Large : Sampling;
         _canvas.Save();
         _canvas.SetMatrix(Painter.ToSkia(toPixels));
-        _canvas.DrawImage(image, part, SKRect.Create(part.Width, part.Height), sampling, _paint);
+        _canvas.DrawImage(image, part, place, sampling, _paint);
         _canvas.Restore();
         _paint.ColorFilter = null;
     }

@@ -247,4 +247,25 @@ public sealed class SpriteTests : IDisposable
         using var picture = _stage.Shoot();
         Assert.InRange(picture.Bytes.Zip(expected.Bytes, (a, b) => Math.Abs(a - b)).Max(), 0, 30);
     }
+
+    /// <summary>A window with an odd number of pixels has one in the middle. Parts of the picture meet just there.</summary>
+    [Fact]
+    public void No_seam_shows_where_parts_of_a_picture_meet_within_a_pixel()
+    {
+        const int width = 91,
+            height = 161;
+        using var stage = new Stage(width, height);
+        using var picture = Stage.Picture(4096, 3072, static canvas => canvas.Clear(SKColors.Blue));
+        picture.CloseUp = static _ => null;
+        Stage.Put(new(picture, pixelsPerUnit: 100), 0, 0);
+        for (int x = 256; x < 4096; x += 256)
+        for (float zoom = .7f; zoom < 4; zoom *= 1.13f)
+        {
+            stage.Camera.OrthographicSize = height / 200f / zoom;
+            stage.Camera.Transform.Position = new((x - 2048) / 100f, (x / 2 - 1024) / 100f, -10);
+            using var seen = stage.Shoot();
+            Assert.All(Enumerable.Range(0, width), column => Assert.Equal(SKColors.Blue, seen.GetPixel(column, 70)));
+            Assert.All(Enumerable.Range(0, height), row => Assert.Equal(SKColors.Blue, seen.GetPixel(30, row)));
+        }
+    }
 }
