@@ -101,8 +101,9 @@ public static class Airport
             pen.Oval(19, -74, 6, 5.4f, "#fffaf0", 1.7f, 0);
             pen.Shape("M24 -76 L44 -70 L24 -70 Z", "#e2604e", 1.5f, 0);
             pen.Flat(Ellipse(20, -75, 1.5f, 1.7f), pen.Theme.Ink);
-            pen.Shape("M-22 -8 Q0 -16 22 -8 L16 4 Q0 8 -16 4 Z", "#a8784c", 2, 4);
-            pen.Line("M-18 -3 l12 -5 M-6 2 l16 -8 M4 3 l14 -7", "#6a4a34", 1.8f);
+            pen.Rod("M-33 -11 L-8 -5 M33 -12 L10 -4 M-29 3 L-12 -3", "#a8784c", 2.4f);
+            pen.Shape("M-27 -9 Q0 -17 27 -9 L19 6 Q0 11 -19 6 Z", "#a8784c", 2, 4);
+            pen.Line("M-22 -5 L-4 2 M-12 -10 L10 4 M22 -6 L2 4 M12 -11 L-10 3", "#6a4a34", 2);
         });
     }
 

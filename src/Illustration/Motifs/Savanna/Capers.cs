@@ -59,13 +59,14 @@ public static class Capers
             .Stand(x + .95f, y + .75f, 0, .2f, .9f, halfWidth: 44, shadow: .24f, pen =>
             {
                 var skin = Hex("#8a5436");
-                pen.Limb(skin, 6, Point(-14, -26), Point(-24, -14), Point(-20, -2));
-                pen.Limb(skin, 6, Point(-8, -26), Point(-16, -12), Point(-10, 0));
-                pen.Limb(skin, 5, Point(10, -22), Point(4, -10), Point(10, 1));
-                pen.Shape("M-6 -38 Q14 -34 28 -10 L14 -2 Q4 -16 -12 -22 Z", "#e2413f", 2, 4);
-                pen.Shape("M-24 -28 Q-22 -44 -6 -41 L0 -28 L-8 -17 Q-22 -16 -24 -28 Z", "#2f8fb0", 2, 4);
-                pen.Oval(25, -13, 13, 12, "#3c3444", 2, 3);
-                pen.Shape("M3 8 Q10 -9 24 -8 Q40 -9 47 8 Q24 16 3 8 Z", "#e8b070", 2, 4);
+                // On his knees, with his trousers in the air.
+                pen.Limb(skin, 6, Point(-12, -4), Point(-34, -3));
+                pen.Oval(-37, -4, 5, 4.4f, "#5a3a30", 1.6f, 0);
+                pen.Shape("M-22 -30 Q-10 -42 4 -32 L-2 -2 H-20 Z", "#2f8fb0", 2, 4);
+                pen.Shape("M-6 -37 Q14 -34 28 -14 L24 -2 L4 -10 Q-6 -16 -6 -37 Z", "#e2413f", 2, 4);
+                pen.Limb(skin, 5, Point(14, -16), Point(4, -9), Point(7, 1));
+                pen.Oval(29, -12, 12, 12, "#3c3444", 2, 3);
+                pen.Shape("M10 8 Q18 -12 32 -11 Q48 -11 56 8 Q32 16 10 8 Z", "#e8b070", 2, 4);
             })
             .IsPerson = true;
         stage.Offer(x - .1f, y - .7f, 0);
