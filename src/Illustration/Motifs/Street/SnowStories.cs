@@ -223,6 +223,59 @@ static class SnowStories
         People.Add(stage, x + .42f, y + 1.42f, 0, dice, Act.Talk, 1, away: true, toLeft: true);
     }
 
+    /// <summary>Behind the great market there is a small one. It sells one thing only.</summary>
+    public static void MouseMarket(Stage stage, float x, float y, Dice dice)
+    {
+        var middle = stage.At(x, y);
+        if (stage.Solids.Exists(other => other.Foot is { } foot && MathF.Abs(foot.X - middle.X) < 68 && MathF.Abs(foot.Y - middle.Y) < 34))
+            return;
+        var stall = stage.Stand(x, y, 0, .4f, 1.1f, halfWidth: 92, shadow: 0, pen =>
+        {
+            pen.Flat(Ellipse(6, 3, 62, 13), pen.Theme.ShadowColour.Fade(.25f));
+            pen.Line("M-26 2 V-50 M26 2 V-50", "#7a5240", 4.4f);
+            Mouse(pen, 0, -8, Hex("#d9584c"), false);
+            pen.Rect(-31, -18, 62, 21, "#b5804e", 1, 2, 3);
+            pen.Line("M-16 -15 V1 M0 -15 V1 M16 -15 V1", "#8a5a3c", 1.5f);
+            foreach (float at in new[] { -19f, 19f })
+                Cheese(pen, at, -18);
+            pen.Shape("M-38 -44 L-26 -64 H26 L38 -44 Z", "#fff4dc", 2.1f, 0);
+            for (int i = 0; i < 3; i++)
+                pen.Flat(Trace($"M{-34 + i * 25} -45 L{-24 + i * 18} -63 h9 L{-21 + i * 25} -45 Z"), "#d9584c");
+            pen.Shape("M-38 -44 q6 9 12.6 0 q6 9 12.7 0 q6 9 12.7 0 q6 9 12.7 0 q6 9 12.7 0 q6 9 12.6 0 Z", "#fff4dc", 1.7f, 0);
+            pen.Shape("M-29 -59 Q-28 -70 0 -69 Q28 -70 29 -59 Q14 -64 0 -59 Q-14 -64 -29 -59 Z", pen.Theme.SnowColour, 1.8f, 2);
+            Mouse(pen, -47, 3, Hex("#4f8fc0"), false);
+            Mouse(pen, 51, 5, Hex("#3f9a6a"), true);
+            Cheese(pen, 41, -6);
+            pen.Moved(72, 8, .74f, 0, false, () => Mouse(pen, 0, 0, Hex("#f2b53e"), true));
+        });
+        stage.Lamp(x + .2f, y + .2f, .5f, 130, "#ffc070", .35f, stall);
+    }
+
+    static void Cheese(Pen pen, float x, float y)
+    {
+        pen.Shape($"M{x - 9} {y} v-7 l13 -6 l6 6 v7 Z", "#f6cf4e", 1.7f, 1.5f);
+        pen.Flat(Ellipse(x - 3, y - 3, 1.8f, 1.6f), "#cf9a2e");
+        pen.Flat(Ellipse(x + 4, y - 4, 1.5f, 1.4f), "#cf9a2e");
+    }
+
+    static void Mouse(Pen pen, float x, float y, SKColor scarf, bool toLeft) =>
+        pen.Moved(x, y, 1, 0, toLeft, () =>
+        {
+            Tone fur = Hex("#a9a2b6");
+            pen.Line("M-7 -3 Q-18 -2 -19 -12", "#c98f98", 2.4f);
+            pen.Oval(0, -9, 9, 10, fur, 1.9f, 3);
+            foreach (float ear in new[] { -7f, 6f })
+            {
+                pen.Oval(ear, -33, 6, 6, fur, 1.8f, 1);
+                pen.Flat(Ellipse(ear + .5f, -32.5f, 3.2f, 3.2f), "#eab4ba");
+            }
+            pen.Oval(1, -24, 10, 8.5f, fur, 1.9f, 2);
+            pen.Flat(Ellipse(-1, -26, 1.5f, 1.9f), pen.Theme.Ink);
+            pen.Flat(Ellipse(6, -26, 1.5f, 1.9f), pen.Theme.Ink);
+            pen.Oval(11, -23, 2.3f, 2, "#e0707c", 1, 0);
+            pen.Shape("M-8 -17 Q1 -11 10 -17 L10 -12 Q1 -6 -8 -12 Z", scarf, 1.6f, 1);
+        });
+
     /// <summary>They sing very well, and it is the middle of his winter.</summary>
     public static void SleepyBear(Stage stage, float x, float y, Dice dice)
     {
