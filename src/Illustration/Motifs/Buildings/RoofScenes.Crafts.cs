@@ -65,6 +65,7 @@ static partial class RoofScenes
                 pen.Inside(Rounded(-60, -130, 120, 98, 0), () =>
                     pen.Moved(-8, 34, () => Cast.Draw(pen, new Dice(guest), bather))
                 );
+                pen.OfferTop(new(-30, -20), .6f);
                 pen.Shape("M-54 -36 Q-50 2 -28 2 H28 Q50 2 54 -36 Q0 -16 -54 -36 Z", "#fbfaff", 2.3f, 8);
                 pen.Line("M-26 2 L-32 11 M26 2 L32 11", "#e0a83a", 5);
                 foreach (
@@ -112,6 +113,7 @@ static partial class RoofScenes
                     1.5f,
                     0
                 );
+            pen.OfferTop(new(4, -31), .54f);
         });
         stage.Stand(x + .66f, y, z, .25f, 1.5f, halfWidth: 46, shadow: 0, pen =>
         {
@@ -253,6 +255,7 @@ static partial class RoofScenes
             pen.Oval(-9, -13, 10, 10, first, 1.8f, 2);
             pen.Oval(9, -12, 10, 10, second, 1.8f, 2);
             pen.Line("M-15 -15 q7 -5 12 1 M3 -14 q7 -5 12 1", pen.Theme.Ink.Fade(.5f), 1.4f);
+            pen.OfferTop(new(0, -6), .56f);
             pen.Shape("M-22 -10 H22 L17 5 H-17 Z", "#d9a860", 1.9f, 3);
         });
         stage.Offer(x - .9f, y - .2f, z, Surface.Roof);

@@ -20,6 +20,8 @@ static partial class RoofScenes
             foreach (var (number, place) in row.Index().OrderBy(stone => stone.Item.X + stone.Item.Y))
             {
                 var at = pen.At(place.X, place.Y, z);
+                if (number == 12)
+                    pen.OfferTop(new(at.X, at.Y + 4), .56f);
                 pen.Rect(at.X - 5, at.Y - 19, 10, 20, number % 9 == 4 ? "#f2b53e" : "#fffdf4", 2, 1.6f, 2);
                 pen.Line($"M{at.X - 4} {at.Y - 9} h8", pen.Theme.Ink, 1.3f);
                 pen.Flat(Ellipse(at.X + number % 3 - 1, at.Y - 14, 1.7f, 1.7f), pen.Theme.Ink);
@@ -53,6 +55,7 @@ static partial class RoofScenes
                 pen.Oval(-20, -56, 28, 28, "#fff6e4", 1.8f, 3);
                 pen.Rod("M-46 -92 L-38 -76", "#a8734a", 3.4f);
                 pen.Oval(-35, -72, 6, 6, "#e5483a", 1.7f, 1);
+                pen.OfferTop(new(30, -44), .6f);
                 pen.Line("M24 -70 L34 -108", "#8f9ab0", 3);
                 pen.Shape("M28 -112 Q40 -120 54 -112 L52 -100 Q40 -106 30 -100 Z", "#f4c23e", 1.9f, 2);
             },

@@ -123,6 +123,7 @@ static partial class RoofScenes
         stage.Stand(x - .6f, y + .55f, z, .2f, .5f, halfWidth: 30, shadow: 0, pen =>
         {
             pen.Oval(0, -24, 22, 8, "#fbe9b8", 2, 0);
+            pen.OfferTop(new(0, -14), .56f);
             pen.Shape("M-22 -24 Q-20 2 0 2 Q20 2 22 -24 Q0 -10 -22 -24 Z", "#6f9fc4", 2, 5);
         });
         Animals.Dog(stage, x + .1f, y + .75f, z, dice);

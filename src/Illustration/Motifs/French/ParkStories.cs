@@ -28,6 +28,8 @@ static class ParkStories
                     pen.Line($"M{px} {py + 22} Q{px * .4f} -190 19 -161", pen.Theme.Ink, 1.4f);
                 for (int i = 0; i < knots.Length; i++)
                 {
+                    if (i == knots.Length - 1)
+                        pen.OfferTop(new(0, -234), .66f);
                     var (px, py) = knots[i];
                     pen.Oval(px, py, 20, 24, colours[i % 6], 2.1f, 5);
                     pen.Line($"M{px - 9} {py - 9} q2 -6 7 -8", SKColors.White.Fade(.8f), 3);
