@@ -20,13 +20,12 @@ static partial class RoofScenes
             foreach (var (number, place) in row.Index().OrderBy(stone => stone.Item.X + stone.Item.Y))
             {
                 var at = pen.At(place.X, place.Y, z);
-                if (number == 12)
-                    pen.OfferTop(new(at.X, at.Y + 4), .56f);
                 pen.Rect(at.X - 5, at.Y - 19, 10, 20, number % 9 == 4 ? "#f2b53e" : "#fffdf4", 2, 1.6f, 2);
                 pen.Line($"M{at.X - 4} {at.Y - 9} h8", pen.Theme.Ink, 1.3f);
                 pen.Flat(Ellipse(at.X + number % 3 - 1, at.Y - 14, 1.7f, 1.7f), pen.Theme.Ink);
                 pen.Flat(Ellipse(at.X + 1 - number % 2 * 2, at.Y - 4, 1.7f, 1.7f), pen.Theme.Ink);
             }
+            pen.OfferTop(pen.At(x + .96f, y + .84f, z), .56f);
         });
         stage.Stand(x + 1.15f, y - .35f, z, .16f, .8f, halfWidth: 40, shadow: .15f, pen =>
         {

@@ -495,9 +495,7 @@ static partial class RoofScenes
             pen.Shape("M-74 -70 L0 -122 L74 -70 L66 -60 L0 -106 L-66 -60 Z", "#8a5f42", 2.3f, 5);
             pen.Shape("M-62 -72 L0 -112 L62 -72 Z", wood, 2, 0);
             pen.Shape("M-12 -88 Q-16 -96 -6 -96 H6 Q16 -96 12 -88 Q16 -80 6 -80 H-6 Q-16 -80 -12 -88 Z", "#fff6e0", 1.8f, 0);
-            const string door = "M-32 4 V-34 Q-32 -64 0 -64 Q32 -64 32 -34 V4 Z";
-            pen.Shape(door, "#4a3a48", 2.1f, 0);
-            pen.Offer(Trace(door), .68f);
+            pen.Shape("M-32 4 V-34 Q-32 -64 0 -64 Q32 -64 32 -34 V4 Z", "#4a3a48", 2.1f, 0);
         });
         stage.Stand(x + .35f, y + .3f, z, .2f, .8f, halfWidth: 70, shadow: .14f, pen =>
         {
