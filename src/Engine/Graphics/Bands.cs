@@ -8,6 +8,9 @@ namespace Roamly.Engine;
 /// </summary>
 sealed class Bands : IDisposable
 {
+    /// <summary>More than there are processors: who is held up by other work leaves the rest of them to the others.</summary>
+    static readonly int Most = 3 * Crew.Size;
+
     readonly SKPictureRecorder _recorder = new();
     readonly SKSurface[] _bands;
     readonly SKRectI _whole;
@@ -16,7 +19,7 @@ sealed class Bands : IDisposable
     public Bands(SKImageInfo info, nint pixels, int pitch)
     {
         _whole = info.Rect;
-        _rows = (info.Height + Crew.Size - 1) / Crew.Size;
+        _rows = (info.Height + Most - 1) / Most;
         _bands = new SKSurface[(info.Height + _rows - 1) / _rows];
         for (int i = 0; i < _bands.Length; i++)
         {

@@ -20,6 +20,9 @@ sealed class CloseUps(App app) : IDisposable
     /// <summary>So many are drawn at once: the other processors are needed for the frames.</summary>
     static readonly int Hands = Math.Clamp(Environment.ProcessorCount / 2, 1, 4);
 
+    /// <summary>They begin when somebody looks closely for the first time.</summary>
+    static readonly Lazy<Sideline> Sideline = new(static () => new(Hands));
+
     readonly Dictionary<(PictureTexture Picture, SKRectI Part), Entry> _kept = [];
 
     /// <summary>What the last frame has missed, in the order in which it will be drawn.</summary>
@@ -93,7 +96,7 @@ sealed class CloseUps(App app) : IDisposable
         _drawing++;
         try
         {
-            var image = await Task.Run(() => key.Picture.CloseUp!(key.Part));
+            var image = await Sideline.Value.Do(() => key.Picture.CloseUp!(key.Part));
             if (_kept.GetValueOrDefault(key) != entry)
                 image?.Dispose();
             else if (image != null)
