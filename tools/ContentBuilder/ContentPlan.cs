@@ -190,7 +190,7 @@ public sealed class ContentPlan
     /// </summary>
     void CheckJourney()
     {
-        const float step = .049f;
+        const float step = .039f;
         var levels = Levels.Where(level => !level.IsGrey).ToArray();
         for (int i = 1; i < levels.Length; i++)
         {
@@ -199,7 +199,7 @@ public sealed class ContentPlan
                 Complain(
                     level,
                     FormattableString.Invariant(
-                        $"{before.ID} comes before this level and has a difficulty of {before.Difficulty}. Make this one harder by .05."
+                        $"{before.ID} comes before this level and has a difficulty of {before.Difficulty}. Make this one harder by .04."
                     )
                 );
             foreach (var earlier in levels.Take(i))

@@ -12,7 +12,7 @@ static class LevelRules
     const float LeastVisible = .58f;
 
     /// <summary>Levels follow each other in steps of at least twice this, so that none is easier than the one before.</summary>
-    public const float Tolerance = .007f;
+    public const float Tolerance = .006f;
 
     /// <summary>Pairs of equal things are put so far apart, in pixels.</summary>
     const double Nearest = 600,
