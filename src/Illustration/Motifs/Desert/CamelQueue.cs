@@ -76,8 +76,14 @@ static class CamelQueue
 
     static void Clamp(Pen pen)
     {
-        pen.Shape("M-19 0 L-10 -32 H10 L19 0 Q0 7 -19 0 Z", "#ffd34f", 2.3f, 5);
-        pen.Line("M-13 -8 L-2 -29 M0 1 L12 -22", "#5a5468", 5);
+        // It is closed around the leg: hoof and shin look out of it.
+        var cuff = Trace("M-15 -49 Q0 -44 15 -49 V-31 Q0 -24 -15 -31 Z");
+        pen.Fill(cuff, "#ffd34f", 2.3f, 4);
+        pen.Inside(cuff, () => pen.Line("M-20 -22 L-6 -54 M-6 -16 L8 -50 M8 -16 L22 -48", "#5a5468", 5.4f));
+        pen.Outline(cuff, "#ffd34f", 2.3f);
+        pen.Line("M11 -30 v-5 q4 -6 8 0 v5", "#6f6a80", 2.8f);
+        pen.Rect(8, -31, 14, 12, "#c8ccd8", 3, 2, 2);
+        pen.Line("M15 -27 v3", pen.Theme.Ink, 2.2f);
     }
 
     static void Meter(Pen pen)

@@ -171,10 +171,12 @@ static class FilmSet
 
     static void Camera(Tableau set, float aside, float below) => set.Stand(aside, below, 2.1f, 62, .3f, pen =>
         {
-            pen.Rect(-34, -14, 66, 9, Timber, 2, 2, 2);
-            pen.Oval(-24, -2, 7, 7, Iron, 2, 2);
-            pen.Oval(22, -2, 7, 7, Iron, 2, 2);
-            pen.Line("M0 -66 L-22 -14 M0 -66 L20 -14 M0 -66 V-14", Iron, 4.4f);
+            // A wheel on each end of both rails, and the board lies along them.
+            foreach (var (x, y) in new[] { (15f, -24f), (33f, -10f), (-35f, 8f), (-17f, 22f) })
+                pen.Oval(x, y - 3, 5, 6.4f, Iron, 2, 2);
+            pen.Shape("M-38 1 L16 -34 L38 -18 V-12 L-16 23 L-38 6 Z", pen.Darker(Timber), 2, 0);
+            pen.Shape("M-38 1 L16 -34 L38 -18 L-16 17 Z", Timber, 1.8f, 0);
+            pen.Line("M0 -66 L-22 2 M0 -66 L20 -18 M0 -66 L-9 10", Iron, 4.4f);
             pen.Rect(-18, -96, 42, 30, "#6f6a80", 4, 2.2f, 4);
             pen.Shape("M-18 -92 L-42 -98 V-66 L-18 -72 Z", Iron, 2, 0);
             pen.Oval(-8, -108, 14, 14, Iron, 2, 3);

@@ -149,9 +149,21 @@ static class Mirage
         });
         shop.Stand(aside, below, 1, 74, .4f, pen =>
         {
-            pen.Moved(-50, -9, 1, 76, false, () => People.Draw(pen, new Dice(seed), Act.Point, 1));
+            pen.Moved(-24, 0, () => People.Draw(pen, new Dice(seed), Crawling));
         }).IsPerson = true;
     }
+
+    /// <summary>On hands and knees, and one hand is there already.</summary>
+    static readonly Pose Crawling = new(new(30, 2), new(16, -26))
+    {
+        Turned = Turned.Side,
+        Hip = 22,
+        Lean = 68,
+        Nod = -62,
+        NearFoot = new(-32, 0),
+        FarFoot = new(-24, -2),
+        Mood = Mood.Amazed,
+    };
 
     /// <summary>Somebody has found a better use for the goods.</summary>
     static void Bather(Tableau shop, float aside, float below)

@@ -77,8 +77,7 @@ static class TeaTower
     {
         for (int i = 0; i < 5; i++)
             Tooth(pen, clay, 3.5f + i * .58f);
-        pen.Moved(-4, 16, () => People.Draw(pen, new Dice(pourer), Act.Point, 1, toLeft: true));
-        Jug(pen);
+        pen.Moved(-24, 16, () => People.Draw(pen, new Dice(pourer), Pouring, toLeft: true));
         for (int i = 0; i < 6; i++)
             Tooth(pen, clay, .1f + i * .59f);
     }
@@ -90,7 +89,15 @@ static class TeaTower
         pen.Rect(x - 10, y - 16, 20, 22, x > 20 ? pen.Darker(clay, .7f) : clay, 3, 2, 3);
     }
 
-    static void Jug(Pen pen) => pen.Moved(-60, -71, 1, -100, false, () =>
+    /// <summary>One hand below its belly, the other one below its foot.</summary>
+    static readonly Pose Pouring = new(new(32, 9), new(10, -19))
+    {
+        Arms = 1.2f,
+        Nod = 8,
+        Holds = (pen, _) => Jug(pen),
+    };
+
+    static void Jug(Pen pen) => pen.Moved(36, -14, 1, 100, false, () =>
         {
             pen.Rod("M-17 2 Q-30 -12 -7 -19", "#b0603c", 4.4f);
             pen.Shape("M-10 -27 H10 L7 -14 Q23 -4 21 12 Q16 27 0 27 Q-16 27 -21 12 Q-23 -4 -7 -14 Z", "#d27a4c", 2.2f, 6);

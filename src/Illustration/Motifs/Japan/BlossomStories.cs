@@ -208,6 +208,20 @@ static class BlossomStories
         stage.Offer(x - 1, y - .8f, 0);
     }
 
+    /// <summary>Both feet on the rungs, and the shears in the leaves.</summary>
+    static readonly Pose Trimming = new(new(15, 8), new(25, -4))
+    {
+        Turned = Turned.Side,
+        NearFoot = new(4, -14),
+        FarFoot = new(4, 0),
+        Lean = 4,
+        Holds = (pen, grip) =>
+        {
+            pen.Line($"M{grip.Far.X - 2} {grip.Far.Y + 4} L{grip.Far.X + 26} {grip.Far.Y - 13} M{grip.Far.X} {grip.Far.Y - 6} L{grip.Far.X + 28} {grip.Far.Y - 1}", "#c4ccd8", 4.4f);
+            pen.Oval(grip.Far.X + 7, grip.Far.Y - 3, 3, 3, "#d9434a", 1.4f, 0);
+        },
+    };
+
     /// <summary>It should have stayed small. Grandfather still uses the small ladder.</summary>
     public static void GreatBonsai(Stage stage, float x, float y, Dice dice)
     {
@@ -245,7 +259,7 @@ static class BlossomStories
                 pen.Rod("M104 6 L92 -108 M126 6 L112 -110", "#c08a52", 3.6f);
                 for (int i = 0; i < 8; i++)
                     pen.Line($"M{103 - i * 1.5f} {-8 - i * 13} h21", "#8a5a34", 3.4f);
-                pen.Moved(122, -62, () => People.Draw(pen, new Dice(gardener), Act.Climb, 1, toLeft: true));
+                pen.Moved(114, -46, () => People.Draw(pen, new Dice(gardener), Trimming, toLeft: true));
             })
             .Widen(0, 20, 0, 20);
         People.Add(stage, x - 1.1f, y + 1.5f, 0, dice, Act.LookUp, .74f, toLeft: false);

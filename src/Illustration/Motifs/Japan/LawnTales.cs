@@ -173,7 +173,8 @@ static class LawnTales
             pen.Stroke(rope, pen.Theme.Ink, 5.4f, exact: true);
             pen.Stroke(rope, "#fff0d0", 2.8f, exact: true);
             int count = (int)(SKPoint.Distance(from, to) / 42);
-            for (int i = 0; i < count; i++)
+            // None hangs before the pole, where it would be a knot.
+            for (int i = 0; i < count - 1; i++)
             {
                 var peg = On((i + .6f) / count);
                 pen.Moved(peg.X, peg.Y, () =>
@@ -203,7 +204,7 @@ static class LawnTales
         foreach (var (aside, below, size) in new[] { (0f, 0f, .74f), (-54f, 16f, .84f) })
         {
             var at = way.At(aside, below);
-            Cast.Add(way.Stage, at.X, at.Y, 0, way.Dice, new Role(running) { Size = size });
+            Cast.Add(way.Stage, at.X, at.Y, 0, way.Dice, new Role(running) { Size = size }, toLeft: true);
         }
     }
 

@@ -134,13 +134,14 @@ static class TeaHarvest
         {
             pen.Line("M0 2 V-126 M-18 3 L0 -12 L18 3", "#8a5a40", 5.5f);
             pen.Rod("M-56 -108 L56 -124", "#c08a52", 4.4f);
-            pen.Line("M-56 -108 L-72 -40 M-56 -108 L-40 -40 M56 -124 L40 -56 M56 -124 L72 -56", pen.Theme.Ink, 1.6f);
+            pen.Line("M-56 -108 L-72 -40 M-56 -108 L-40 -40 M56 -124 L40 -56 M56 -124 L72 -56", pen.Theme.Ink, 2);
             pen.Moved(-58, -36, () => People.Draw(pen, new Dice(child), Act.Sit, .62f));
             pen.Shape("M-78 -40 H-34 Q-40 -28 -56 -28 Q-72 -28 -78 -40 Z", "#d9a24e", 1.9f, 2);
             pen.Moved(56, -62, () => Basket(pen, true));
             pen.Shape("M34 -60 H78 Q72 -48 56 -48 Q40 -48 34 -60 Z", "#d9a24e", 1.9f, 2);
         });
-        People.Add(stage, x + 1.9f, y, 0, dice, Act.Point, 1, toLeft: true);
+        // Beside the upper pan, not below it.
+        People.Add(stage, x + 1.9f, y, 0, dice, Act.Point, 1, toLeft: true).Shift(36, 12);
     }
 
     /// <summary>He was only asked to trim the hedge.</summary>
