@@ -27,8 +27,10 @@ static partial class RidgeScenes
             },
             Before = (pen, _) =>
             {
-                // The neck of the sack lies over his shoulder, in both hands.
-                pen.Limb("#c9a070", 7, Point(-28, -72), Point(-8, -75), Point(12, -70));
+                // The sack hangs over his shoulder by a rope, and he holds that with both hands.
+                pen.Line("M-26 -78 Q-8 -80 14 -70", "#fff1cf", 3.4f);
+                pen.Shape("M-33 -74 L-24 -88 L-17 -82 L-10 -86 L-16 -68 Z", "#e0bc8c", 2, 2);
+                pen.Line("M-32 -73 L-16 -67", "#fff1cf", 3.6f);
                 pen.Shape("M-15 -94 Q-16 -114 1 -114 Q17 -114 16 -94 Z", "#3a3646", 2, 3);
                 pen.Shape("M-2 -94 H17 V-87 H-2 Z", "#3a3646", 0, 0);
                 pen.Line("M5 -91 v2 M12 -91 v2", SKColors.White, 2.6f);

@@ -255,8 +255,12 @@ static partial class RidgeScenes
             Person(stage, roof, middle - .6f + i * .85f, .05f, dice, i == 0 ? Act.SitEat : Act.Sit, i == 1);
         Thing(stage, roof, middle - .15f, .1f, .5f, 30, pen =>
         {
-            pen.Rect(-15, -15, 30, 16, "#d9434a", 3, 2, 3);
-            pen.Line("M-9 -15 Q0 -28 9 -15", "#8a2f38", 3);
+            // An open box with bread and an apple.
+            pen.Shape("M-17 -13 L-12 -31 H20 L17 -13 Z", "#b8343e", 2, 2);
+            pen.Shape("M-12 -12 V-19 Q-4 -26 4 -19 V-12 Z", "#f2cf8a", 1.7f, 1);
+            pen.Oval(9, -16, 5.5f, 5.5f, "#8fc052", 1.6f, 1);
+            pen.Rect(-17, -13, 34, 14, "#e2565a", 3, 2, 3);
+            pen.Line("M-5 -7 H5", "#fff1cf", 3);
         });
         Thing(stage, roof, middle + .5f, .1f, 2.9f, 80, pen => pen.Moved(20, -134, 1, -8, false, () =>
             {

@@ -60,7 +60,7 @@ static partial class RidgeScenes
         int birds = dice.Whole(0, 4);
         for (int i = 0; i < birds; i++)
         {
-            var (x, y, z) = roof.At(middle - .3f + i * .34f, .02f);
+            var (x, y, z) = roof.At(middle - .22f + i * .48f, .02f + i % 2 * .07f);
             Animals.Pigeon(stage, x, y, z, dice);
         }
         if (birds > 0)

@@ -12,9 +12,13 @@ static class ForestStories
             {
                 Animals.DrawDeer(pen);
                 pen.Line("M4 -100 L14 -108 M40 -104 L56 -112 M28 -108 L30 -120", "#6a4a38", 3.4f);
-                pen.Shape("M-4 -101 H10 L13 -78 H4 L2 -90 L-1 -78 H-9 Z", cloth[0], 1.9f, 3);
-                pen.Shape("M36 -106 H54 L57 -86 Q46 -82 34 -86 Z", cloth[1], 1.9f, 3);
-                pen.Shape("M20 -118 h10 v16 l9 5 l-4 6 l-14 -7 Z", cloth[2], 1.8f, 2);
+                // A towel with stripes, and spotted pants.
+                pen.Shape("M-16 -104 L17 -110 L20 -64 L-12 -58 Z", cloth[1], 1.9f, 3);
+                pen.Line("M-13 -95 L15 -99 M-12 -82 L16 -87 M-11 -70 L17 -75", cloth[2], 4.4f);
+                pen.Shape("M32 -110 L66 -114 L71 -90 L57 -87 L52 -97 L46 -85 L32 -86 Z", cloth[1], 1.9f, 3);
+                foreach (var (px, py) in new[] { (39f, -103f), (50f, -107f), (61f, -107f), (39f, -93f), (63f, -95f) })
+                    pen.Flat(Ellipse(px, py, 2.5f, 2.5f), cloth[0]);
+                pen.Line("M-9 -110 V-100 M11 -113 V-103 M37 -115 V-105 M60 -118 V-108", "#e8b45a", 3.6f);
             }));
         People.Add(stage, x + 1.1f, y - .1f, 0, dice, Act.LookUp, 1, toLeft: true);
         stage.Stand(x + .75f, y + .55f, 0, .18f, .6f, halfWidth: 34, shadow: .2f, pen =>
