@@ -12,7 +12,7 @@ public sealed class PictureTexture : Texture
     public const int Zoom = 2;
 
     /// <summary>Up to this size a picture stays in one piece, so that all sprites of an atlas can be drawn in one go.</summary>
-    const int Whole = 2048;
+    public const int Whole = 2048;
 
     const int TileSize = 1024;
 

@@ -30,6 +30,7 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
             "src/Illustration/Hiding",
             "!src/Illustration/Hiding/Dealing/",
             "src/Game/Content/Files",
+            "src/Game/Modes/Difference/Files",
             "tools/ContentBuilder/Differences",
             "tools/ContentBuilder/Pictures",
             .. places.Of(recipe.Picture.Place.GetType().Name),
@@ -66,10 +67,13 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
                 ),
             ]
         );
+        var (left, top, width) = (recipe.Part.Left, recipe.Part.Top, recipe.Part.Width);
+        var drawing = new PairDrawing(scene.ToString(), left, top, width, [.. differences.Select(one => one.Note(scene))]);
         yield return new(
             recipe.ID,
             [
                 new(recipe.Key, "Difference", DataFile.Write(level)),
+                new(PairDrawing.KeyOf(recipe.Key), "Drawing", DataFile.Write(drawing)),
                 new(level.Image, "Image", PairImages.Store(plain)),
                 new(level.Patches, "Image", atlas),
             ]

@@ -25,14 +25,24 @@ sealed class Gist
         _means = Average(small, default, Square / Shrunk, codec.Info.Width / Square, codec.Info.Height / Square);
     }
 
-    /// <summary>Whether somebody has drawn this part of the picture, with one more pixel on each side.</summary>
-    public bool IsIn(SKBitmap drawn, SKRectI part)
+    /// <summary>Whether somebody has drawn this part of the picture.</summary>
+    /// <param name="rim">How many more pixels were drawn on each side.</param>
+    public bool IsIn(SKBitmap drawn, SKRectI part, int rim)
     {
         const int zoom = PictureTexture.Zoom;
-        using var means = Average(drawn, new(zoom, zoom), Square * zoom, part.Width / Square, part.Height / Square);
+        int left = (part.Left + Square - 1) / Square,
+            top = (part.Top + Square - 1) / Square;
+        var from = new SKPointI(left * Square - part.Left + rim, top * Square - part.Top + rim);
+        using var means = Average(
+            drawn,
+            new(from.X * zoom, from.Y * zoom),
+            Square * zoom,
+            Math.Max(0, part.Right / Square - left),
+            Math.Max(0, part.Bottom / Square - top)
+        );
         for (int y = 0; y < means.Height; y++)
         for (int x = 0; x < means.Width; x++)
-            if (!IsAlike(means.GetPixel(x, y), _means.GetPixel(part.Left / Square + x, part.Top / Square + y)))
+            if (!IsAlike(means.GetPixel(x, y), _means.GetPixel(left + x, top + y)))
                 return false;
         return true;
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Roamly.Illustration;
 
 /// <summary>Something that could differ: a whole solid, or one of the twists that it offers.</summary>
@@ -9,6 +11,29 @@ sealed record Idea(Solid Solid, ChangeKind Kind, int Twist, string What, SKPoint
     /// <summary>What happens to it as a whole, and where it ends above.</summary>
     public Trick? Trick { get; init; }
     public SKPoint Top { get; init; }
+
+    /// <summary>All that it takes to draw it once more in the same picture, in a few words.</summary>
+    public string Write(Picture picture) =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{Array.IndexOf(picture.Order, Solid)} {Kind} {Twist} {Step} {Array.IndexOf(Trick.All, Trick)} {Top.X} {Top.Y}"
+        );
+
+    /// <summary>Nothing, if the picture has fewer solids by now.</summary>
+    public static Idea? Read(Picture picture, string text)
+    {
+        string[] words = text.Split(' ');
+        int Whole(int at) => int.Parse(words[at], CultureInfo.InvariantCulture);
+        float Number(int at) => float.Parse(words[at], CultureInfo.InvariantCulture);
+        if (Whole(0) >= picture.Order.Length)
+            return null;
+        return new(picture.Order[Whole(0)], Enum.Parse<ChangeKind>(words[1]), Whole(2), What: "", At: default, Person: false)
+        {
+            Step = Number(3),
+            Trick = Whole(4) < 0 ? null : Trick.All[Whole(4)],
+            Top = new(Number(5), Number(6)),
+        };
+    }
 }
 
 /// <summary>Collects what could differ in a part of a picture.</summary>

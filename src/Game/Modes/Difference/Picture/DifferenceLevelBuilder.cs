@@ -3,8 +3,7 @@ using Names = Code.Data.Path.Difference.Layer;
 namespace Code.Difference;
 
 /// <summary>
-/// Builds a pair of pictures. Both show the same image; each has a layer of its own for what is odd in it. From near they are not
-/// drawn once more: finding out how to draw what is odd takes ten seconds of a processor, and everything else would give it away.
+/// Builds a pair of pictures. Both show the same image; each has a layer of its own for what is odd in it.
 /// </summary>
 sealed class DifferenceLevelBuilder(DifferenceFile file, Texture image, Texture patches)
 {
@@ -16,9 +15,22 @@ sealed class DifferenceLevelBuilder(DifferenceFile file, Texture image, Texture 
             {
                 var file = DataFile.Read<DifferenceFile>(bag.Bytes);
                 var images = bag.LoadAll<Texture>([file.Image, file.Patches]);
+                // Patches that are cut into tiles could not be drawn one by one.
+                if (bag.Has(PairDrawing.KeyOf(bag.Key)) && images[1].Height <= PictureTexture.Whole)
+                    DrawFromNear(bag, file, (PictureTexture)images[0], (PictureTexture)images[1]);
                 return new Template(bag.Key, new DifferenceLevelBuilder(file, images[0], images[1]).Build);
             }
         );
+
+    static void DrawFromNear(ContentBag bag, DifferenceFile file, PictureTexture image, PictureTexture patches)
+    {
+        Func<byte[]> drawing = bag.ReaderOf(PairDrawing.KeyOf(bag.Key)),
+            plain = bag.ReaderOf(file.Image),
+            odd = bag.ReaderOf(file.Patches);
+        var original = new Lazy<PairOriginal>(() => new(file, DataFile.Read<PairDrawing>(drawing()), plain(), odd()));
+        image.CloseUp = part => original.Value.Draw(part);
+        patches.CloseUp = area => original.Value.DrawPatch(area);
+    }
 
     void Build(SceneObject root)
     {
