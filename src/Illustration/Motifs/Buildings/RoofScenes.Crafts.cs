@@ -250,15 +250,17 @@ static partial class RoofScenes
         });
         Person(stage, x - .2f, y - .6f, z + .12f, dice, Act.SitWork, false);
         Animals.Cat(stage, x + .5f, y + .45f, z, dice);
-        stage.Stand(x + .75f, y - .35f, z, .18f, .4f, halfWidth: 30, shadow: 0, pen =>
+        stage.Stand(x - .85f, y + .3f, z, .18f, .4f, halfWidth: 30, shadow: 0, pen =>
         {
-            pen.Oval(-9, -13, 10, 10, first, 1.8f, 2);
-            pen.Oval(9, -12, 10, 10, second, 1.8f, 2);
-            pen.Line("M-15 -15 q7 -5 12 1 M3 -14 q7 -5 12 1", pen.Theme.Ink.Fade(.5f), 1.4f);
-            pen.OfferTop(new(0, -6), .56f);
-            pen.Shape("M-22 -10 H22 L17 5 H-17 Z", "#d9a860", 1.9f, 3);
+            pen.Oval(-11, -22, 10, 10, first, 1.8f, 2);
+            pen.Line("M-17 -24 q7 -5 12 1", pen.Theme.Ink.Fade(.5f), 1.4f);
+            pen.Oval(12, -20, 9, 9, second, 1.8f, 2);
+            pen.Line("M6 -22 q7 -5 11 1", pen.Theme.Ink.Fade(.5f), 1.4f);
+            pen.OfferTop(new(0, 1), .66f);
+            pen.Shape("M-24 -19 H24 L18 5 H-18 Z", "#d9a860", 1.9f, 3);
+            pen.Line("M-22 -11 H22 M-20 -3 H20", "#a8783c", 1.6f);
         });
-        stage.Offer(x - .9f, y - .2f, z, Surface.Roof);
+        stage.Offer(x + .6f, y - .95f, z, Surface.Roof);
     }
 
     static void Bee(Pen pen, float x, float y)
