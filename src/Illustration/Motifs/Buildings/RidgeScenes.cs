@@ -434,9 +434,14 @@ static partial class RidgeScenes
                 Before = (pen, _) =>
                 {
                     pen.Rod("M10 -25 Q34 -51 62 -63", "#7a5030", 2.8f);
-                    pen.Line($"M62 -63 Q66 -9 64 {(caught ? 95 : 111)}", SKColors.White.Fade(.9f), 1.5f);
+                    pen.Line($"M62 -63 Q66 -9 64 {(caught ? 95 : 34)}", SKColors.White.Fade(.9f), 1.5f);
                     if (!caught)
+                    {
+                        pen.Oval(64, 22, 5, 6.5f, "#fffaf0", 1.6f, 0);
+                        pen.Flat(Trace("M59.6 21 Q59 15.6 64 15.6 Q69 15.6 68.4 21 Z"), "#e2343f");
+                        pen.Line("M64 32 V42 Q64 49 58 48 Q54 46 56 42", "#5a6078", 2.8f);
                         return;
+                    }
                     pen.Shape("M52 109 Q51 95 64 95 Q77 95 76 109 Z", hat, 1.9f, 3);
                     pen.Shape("M42 111 Q64 101 87 111 Q76 118 64 117 Q52 118 42 111 Z", hat, 1.9f, 2);
                 },
