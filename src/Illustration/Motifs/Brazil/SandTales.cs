@@ -53,7 +53,7 @@ static class SandTales
             pen.Flat(Ellipse(4, -21, 2.4f, 2.6f), pen.Theme.Ink);
         });
 
-    /// <summary>Seven dogs, one palm, and somebody who is paid by the hour.</summary>
+    /// <summary>Six dogs, one palm, and somebody who is paid by the hour.</summary>
     public static void DogWalker(Stage stage, float x, float y, Dice dice)
     {
         if (!stage.Plot.TakeAround(x, y, 1.6f, 1.4f))
@@ -63,18 +63,31 @@ static class SandTales
         People.Add(stage, x + .16f, y + .18f, 0, dice, Act.Cheer, 1).IsPasserby = false;
         var leads = Hues("#ff4f93 #ffc72e #22b8ac #ff7a3c #4f8fec #8a5ae0 #d8343f");
         var dogs = Enumerable.Range(0, 7).Select(i => (Turn: i * Turn.Full / 7 + .4f, Far: 1.15f + i % 2 * .25f)).ToArray();
+        var collars = new List<SKPoint>();
         foreach (var (turn, far) in dogs)
-            Animals.Dog(stage, x + Turn.Cos(turn) * far, y + Turn.Sin(turn) * far, 0, dice);
+        {
+            float aside = Turn.Cos(turn),
+                ahead = Turn.Sin(turn);
+            // Those before him pull away, or their heads would hide where the lead ends.
+            int? looks = aside + ahead > .6f ? MathF.Sign(aside - ahead) : null;
+            var collar = Animals.DogOnLead(stage, x + aside * far, y + ahead * far, 0, dice, looks);
+            // He would hide the one right behind him, and its lead would grow out of his hair: the beach leaves it out.
+            if (MathF.Abs(collar.X - stage.At(x, y).X) > 40 || collar.Y > stage.At(x, y).Y - 40)
+                collars.Add(collar);
+        }
         stage.Add(x + .2f, y + .2f, .3f, x + .3f, y + .3f, 1.2f, margin: 130, pen =>
         {
             SKPoint trunk = pen.At(x, y, .8f);
             for (int i = 0; i < 5; i++)
                 pen.Line($"M{trunk.X - 19} {trunk.Y - 12 + i * 8} q20 13 40 0", leads[i], 3.4f);
-            for (int i = 0; i < dogs.Length; i++)
+            for (int i = 0; i < collars.Count; i++)
             {
-                var dog = pen.At(x + Turn.Cos(dogs[i].Turn) * dogs[i].Far, y + Turn.Sin(dogs[i].Turn) * dogs[i].Far, .45f);
+                // They come from his side, and reach the collar from below, so that none crosses a face.
+                var dog = collars[i];
+                float side = Math.Clamp((dog.X - trunk.X) / 3, -19, 19),
+                    sag = dog.Y > trunk.Y + 30 ? dog.Y - 24 : MathF.Max(trunk.Y, dog.Y) + 12;
                 pen.Line(
-                    $"M{trunk.X} {trunk.Y + i * 4 - 8} Q{(trunk.X + dog.X) / 2} {(trunk.Y + dog.Y) / 2 + 14} {dog.X} {dog.Y}",
+                    $"M{trunk.X + side} {trunk.Y + i * 4 - 8} Q{(trunk.X + dog.X * 2) / 3} {sag} {dog.X} {dog.Y}",
                     leads[i],
                     2.8f
                 );

@@ -115,7 +115,11 @@ static class SeaTales
             pen.Oval(70, -26, 15, 13, "#7fb86a", 2.1f, 3);
             pen.Flat(Ellipse(74, -30, 2.3f, 2.8f), pen.Theme.Ink);
             pen.Line("M74 -19 q6 0 9 -4", pen.Theme.Ink, 2);
-            pen.Line("M-40 -34 Q-92 -32 -177 -61", "#fff2d8", 2.8f);
+            // Twice around the shell, with a knot.
+            pen.Line("M-44 -30 Q-30 -12 -30 6 M-39 -35 Q-24 -16 -23 7", "#fff2d8", 3.4f);
+            pen.Line("M-42 -32 Q-92 -30 -177 -61", "#fff2d8", 2.8f);
+            pen.Line("M-42 -32 l-11 9 M-42 -32 l-4 13", "#fff2d8", 2.8f);
+            pen.Oval(-42, -32, 5, 5, "#fff2d8", 1.8f, 1);
             pen.OfferTop(new(0, -44), .66f);
             Afloat.Ripples(pen, 74);
         });

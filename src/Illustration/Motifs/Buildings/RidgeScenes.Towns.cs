@@ -77,6 +77,22 @@ static partial class RidgeScenes
         // The gable would hide the wheels.
         middle -= .5f;
         Stack(stage, roof, middle - .75f);
+        var chimney = stage.Solids[^1];
+        var (bareChimney, stackX, stackY, round) = (chimney.Draw, chimney.X, chimney.Y, roof.Top + roof.Rise + .38f);
+        chimney.Draw = pen =>
+        {
+            bareChimney(pen);
+            SKPoint left = pen.At(stackX - .25f, stackY + .25f, round),
+                near = pen.At(stackX + .25f, stackY + .25f, round),
+                right = pen.At(stackX + .25f, stackY - .25f, round);
+            Chain(pen, OpenLine(left, near, right));
+            pen.Moved(near.X, near.Y + 4, () =>
+            {
+                pen.Line("M-5 3 V-3 Q0 -10 5 -3 V3", "#8f97ad", 3);
+                pen.Rect(-9, 1, 18, 15, "#f2c14a", 3, 2, 3);
+                pen.Line("M0 7 V11", pen.Theme.Ink, 2.4f);
+            });
+        };
         var paint = dice.Pick(Hues("#d9434a #3f84b8 #3f8f6a"));
         Thing(stage, roof, middle + .1f, .03f, 1.3f, 90, pen => AlongRidge(pen, roof, () =>
             {
@@ -89,11 +105,19 @@ static partial class RidgeScenes
                 pen.Line("M-26 -59 H-9", pen.Theme.Ink, 6);
                 pen.Line("M17 -62 Q10 -68 4 -62", pen.Theme.Ink, 3.4f);
                 pen.Rect(24, -58, 24, 16, "#c9985a", 3, 1.9f, 3);
-                pen.Line("M-36 -30 Q-58 -10 -70 -28", "#8f97ad", 4);
-                pen.Rect(-53, -22, 11, 11, "#f2c14a", 2, 1.7f, 2);
+                Chain(pen, Trace("M-32 -20 Q-50 -4 -60 -20"));
             }));
         Person(stage, roof, middle + .3f, .55f, dice, Act.LookUp, roof.AlongX);
         Lights(stage, roof);
+    }
+
+    static void Chain(Pen pen, SKPath way)
+    {
+        pen.Stroke(way, pen.Theme.Ink, 6.4f);
+        using var measure = new SKPathMeasure(way);
+        for (float at = 3; at < measure.Length; at += 6)
+            if (measure.GetPosition(at, out var link))
+                pen.Flat(Ellipse(link.X, link.Y, 2.2f, 2.2f), Hex("#c9d0e0"));
     }
 
     /// <summary>Two ships have already asked it for the way.</summary>

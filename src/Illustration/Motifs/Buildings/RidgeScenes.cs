@@ -98,10 +98,14 @@ static partial class RidgeScenes
         return pen.At(x, y, z + .03f);
     }
 
-    /// <summary>Roofers' ladders hang from the ridge by two hooks.</summary>
+    /// <summary>Roofers' ladders hang from the ridge by two hooks. Below, they end in the skylight by which somebody came out.</summary>
     static void Ladder(Stage stage, RoofSlope roof, float along, float to) =>
         Flat(stage, roof, along - .2f, along + .2f, (pen, at) =>
         {
+            const float hatch = .2f;
+            pen.Fill(Polygon(at(along - .27f, to - hatch), at(along + .27f, to - hatch), at(along + .27f, to), at(along - .27f, to)), "#3a3450", 0, 0);
+            pen.Stroke(Polygon(at(along - .27f, to - hatch), at(along + .27f, to - hatch), at(along + .27f, to), at(along - .27f, to)), pen.Theme.Cream, 4.4f, exact: true);
+            to -= hatch * .4f;
             foreach (float side in new[] { -.17f, .17f })
                 pen.Limb("#c08a52", 4, at(along + side, -.02f), at(along + side, to));
             for (float step = .06f; step < to; step += .11f)

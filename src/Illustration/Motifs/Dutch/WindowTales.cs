@@ -15,14 +15,17 @@ static class WindowTales
             return (at.X, at.Y, Top - (Sill.Y - up) / Pen.Grid);
         }
 
-        public void Paint(Stage stage, float below, float above, Action<Pen> paint)
+        /// <summary>Upright, if anything, is what stands on the street before it.</summary>
+        public void Paint(Stage stage, float below, float above, Action<Pen> paint, Action<Pen>? upright = null)
         {
             var (house, front, top, sill) = (House, Front, Top, Sill);
             var (x, y, z) = Above(0, 0);
             stage.On(house, () =>
                 stage.Add(x - .1f, y - .1f, z - below / Pen.Grid, x + .1f, y + .1f, z + above / Pen.Grid, margin: 60, pen =>
-                    front.Paint(pen, top, () => pen.Moved(sill.X, sill.Y, () => paint(pen)))
-                )
+                {
+                    front.Paint(pen, top, () => pen.Moved(sill.X, sill.Y, () => paint(pen)));
+                    upright?.Invoke(pen);
+                })
             );
         }
     }
@@ -134,7 +137,16 @@ static class WindowTales
     {
         if (Find(stage, across, down, snaps: false) is not { } pane)
             return;
-        pane.Paint(stage, 20, high, pen =>
+        var (x, y, _) = pane.Above(0, 0);
+        var pot = pane.Front.Lit ? stage.At(x, y + .12f) : stage.At(x + .12f, y);
+        stage.Ground(pen => pen.Flat(Ellipse(pot.X + 3, pot.Y, 25, 10), pen.Theme.Ink.Fade(.34f)));
+        pane.Paint(stage, 20, high, Stalk, pen => pen.Moved(pot.X, pot.Y, () =>
+            {
+                pen.Shape("M-21 -32 L-15 1 Q0 9 15 1 L21 -32 Z", "#d9744a", 2.1f, 5);
+                pen.Rect(-24, -40, 48, 10, "#d9744a", 2, 2, 2);
+            }));
+
+        void Stalk(Pen pen)
         {
             Tone green = Hex("#5f9f4a");
             float Way(float up) => Turn.Sin(up * .021f) * 11;
@@ -148,8 +160,6 @@ static class WindowTales
                 );
             }
             pen.Moved(Way(high * .84f) - 11, -high * .84f + 62, () => People.Draw(pen, new Dice(18), Act.Climb, .7f, coat: Hex("#d8434a")));
-            pen.Shape("M-19 -24 H19 L13 6 H-13 Z", "#d9744a", 2.1f, 4);
-            pen.Rect(-22, -30, 44, 9, "#d9744a", 2, 2, 2);
-        });
+        }
     }
 }
