@@ -102,13 +102,15 @@ static partial class RidgeScenes
     static void Ladder(Stage stage, RoofSlope roof, float along, float to) =>
         Flat(stage, roof, along - .2f, along + .2f, (pen, at) =>
         {
-            const float hatch = .2f;
-            pen.Fill(Polygon(at(along - .27f, to - hatch), at(along + .27f, to - hatch), at(along + .27f, to), at(along - .27f, to)), "#3a3450", 0, 0);
-            pen.Stroke(Polygon(at(along - .27f, to - hatch), at(along + .27f, to - hatch), at(along + .27f, to), at(along - .27f, to)), pen.Theme.Cream, 4.4f, exact: true);
-            to -= hatch * .4f;
+            float below = to - .12f,
+                above = below - .2f,
+                foot = below - .08f;
+            var hatch = Polygon(at(along - .27f, above), at(along + .27f, above), at(along + .27f, below), at(along - .27f, below));
+            pen.Flat(hatch, "#3a3450");
+            pen.Stroke(hatch, pen.Theme.Cream, 4.4f, exact: true);
             foreach (float side in new[] { -.17f, .17f })
-                pen.Limb("#c08a52", 4, at(along + side, -.02f), at(along + side, to));
-            for (float step = .06f; step < to; step += .11f)
+                pen.Limb("#c08a52", 4, at(along + side, -.02f), at(along + side, foot));
+            for (float step = .06f; step < foot; step += .11f)
                 pen.Limb("#d9a86a", 3, at(along - .17f, step), at(along + .17f, step));
         });
 
