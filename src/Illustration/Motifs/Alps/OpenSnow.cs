@@ -180,6 +180,7 @@ static class OpenSnow
         {
             pen.Rod("M-40 2 V-66 M40 2 V-66", "#8a6248", 6);
             pen.Shape("M-42 -62 Q-20 -72 0 -66 Q24 -74 42 -62 L22 -22 Q0 -14 -22 -22 Z", "#ecc85c", 2.1f, 5);
+            pen.OfferAmong(new(0, -30), .62f);
             pen.Line("M-30 -58 L-12 -24 M-10 -62 L0 -22 M12 -62 L10 -22 M32 -58 L18 -26", "#a8744a", 3.4f);
             pen.Line("M-26 -50 l8 10 M20 -54 l-5 12 M-2 -54 l5 10", "#c99a30", 2.2f);
             pen.Shape("M-58 -64 L0 -96 L58 -64 Z", "#8a5636", 2.1f, 3);
@@ -198,6 +199,7 @@ static class OpenSnow
         var meadow = new Tableau(stage, across, down, dice);
         meadow.Stand(0, 0, 1.4f, 50, .35f, pen =>
         {
+            pen.OfferAmong(new(-27, -3), .62f);
             pen.Oval(-24, -10, 10, 7, pen.Theme.SnowColour, 2, 2);
             pen.Shape("M-24 0 Q-34 -40 -8 -56 H14 Q24 -30 20 0 Q0 10 -24 0 Z", pen.Theme.SnowColour, 2.2f, 7);
             pen.Line("M6 -4 V-26 M-8 -4 Q-10 -16 -2 -22", Dent, 2.2f);
@@ -229,6 +231,7 @@ static class OpenSnow
     public static void Shovel(Stage stage, float x, float y) =>
         stage.Stand(x, y, 0, .3f, 1.2f, halfWidth: 48, shadow: .3f, pen =>
         {
+            pen.OfferAmong(new(-18, -4), .62f);
             pen.Rod("M10 -14 L22 -70", "#b5763f", 4);
             pen.Line("M15 -73 L30 -69", "#b5763f", 5);
             pen.Shape("M-2 -32 L22 -27 L16 0 L-8 -4 Z", "#d9434a", 2, 3);
@@ -236,19 +239,20 @@ static class OpenSnow
         });
 
     public static void BirdTable(Stage stage, float x, float y) =>
-        stage.Stand(x, y, 0, .2f, 1.6f, halfWidth: 42, shadow: .2f, pen =>
+        stage.Stand(x, y, 0, .2f, 1.9f, halfWidth: 42, shadow: .2f, pen =>
         {
             pen.Rod("M0 2 V-52", "#8a6248", 5);
             pen.Rect(-26, -56, 52, 7, "#b5763f", 1, 2, 2);
-            pen.Line("M-18 -56 V-78 M18 -56 V-78", "#8a6248", 4);
-            foreach (var (at, breast) in new[] { (-7f, "#e8743f"), (9f, "#f2c14a") })
+            pen.Line("M-22 -56 V-98 M22 -56 V-98", "#8a6248", 4);
+            pen.OfferAmong(new(1, -54), .5f);
+            foreach (var (at, breast) in new[] { (-17f, "#e8743f"), (17f, "#f2c14a") })
             {
                 pen.Oval(at, -63, 6.5f, 6, "#6a6f8c", 1.6f, 0);
                 pen.Oval(at + 1, -61, 4, 4, breast, 0, 0);
                 pen.Flat(Ellipse(at + 2, -66, 1.2f, 1.4f), pen.Theme.Ink);
             }
-            pen.Shape("M-32 -76 L0 -96 L32 -76 Z", "#8a5636", 2, 3);
-            pen.Shape("M-35 -77 L0 -103 L35 -77 Q28 -74 22 -80 L0 -92 L-22 -80 Q-28 -74 -35 -77 Z", pen.Theme.SnowColour, 2, 2);
+            pen.Shape("M-34 -94 L0 -116 L34 -94 Z", "#8a5636", 2, 3);
+            pen.Shape("M-37 -95 L0 -123 L37 -95 Q30 -92 24 -98 L0 -112 L-24 -98 Q-30 -92 -37 -95 Z", pen.Theme.SnowColour, 2, 2);
         });
 
     /// <summary>A piece of fence, as high as the snow has left it.</summary>
@@ -256,6 +260,7 @@ static class OpenSnow
         stage.Stand(x, y, 0, .4f, .8f, halfWidth: 84, shadow: 0, pen =>
         {
             pen.Flat(Trace("M-76 2 Q0 60 84 44 L92 52 Q0 74 -70 10 Z"), Shade.Fade(.7f));
+            pen.OfferAmong(new(2, 14), .66f);
             pen.Rod("M-74 -22 L72 20 M-74 -8 L72 34", "#a8744a", 4.4f);
             for (int i = 0; i < 4; i++)
             {
