@@ -109,6 +109,10 @@ static class LevelRules
             .OrderByDescending(trick => trick.Count())
             .Select(trick => $"{trick.Key} {trick.Count()}");
         Console.WriteLine($"{recipe.ID}: {string.Join(", ", tricks)}");
+        var stuck = items
+            .Where(item => item.IsStuck)
+            .Select(item => $"{item.Kind.Name} {item.Spot.Foot.X:F0} {item.Spot.Foot.Y:F0}");
+        Console.WriteLine($"  behind one figure only, look whether they hover: {string.Join(", ", stuck)}");
     }
 
     /// <summary>What is dealt when the place is played again should be no easier to find.</summary>

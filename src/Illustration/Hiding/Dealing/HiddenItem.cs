@@ -46,6 +46,16 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     public static bool IsFreeAt(HidingSpot spot, float visible) =>
         spot.Holder is Holder.None or Holder.Top && visible >= Free;
 
+    /// <summary>Is it half behind something narrow, as one figure or a lamp? Then it seems to be stuck to its back, or to hover beside it.</summary>
+    public bool IsStuck => IsStuckAt(Spot, Visible);
+
+    /// <summary>The same for what can be seen so far at a spot.</summary>
+    internal static bool IsStuckAt(HidingSpot spot, float visible) =>
+        spot.Holder == Holder.None && visible < Free && spot.Hidden.Breadth <= Narrow;
+
+    /// <summary>In picture pixels.</summary>
+    const float Narrow = 52;
+
     /// <summary>How it is hidden.</summary>
     public Way Way =>
         Spot.Holder != Holder.None ? Way.Held

@@ -72,12 +72,9 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         /// <summary>From nothing, in somebody's hands, over what half hides to what stands about in the open.</summary>
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
-        /// <summary>Behind what is narrower, as one figure or a lamp, things seem to be stuck to its back.</summary>
-        const int Narrow = 52;
-
         static float DullnessOf(HidingSpot spot) =>
             spot.Holder is not (Holder.None or Holder.Top) ? 0
-            : spot.Shown < HiddenItem.Whole && spot.Hidden.Breadth > Narrow ? .1f
+            : spot.Shown < HiddenItem.Whole && !HiddenItem.IsStuckAt(spot, spot.Shown) ? .1f
             : spot.Shown < HiddenItem.Free ? .9f
             : IsOnFloor(spot) ? 9
             : 1.1f;
