@@ -224,7 +224,9 @@ public sealed class DifferenceTests : IDisposable
             _player.Miss(0);
             _game.Host.Tap(_player.On(1, other.Transform.Position));
             Assert.Contains(other, _player.Left);
-            _game.Host.Tap(_player.On(1, shown.Transform.Position + new Vector3(0, 1.2f, 0)));
+            // Towards the middle, where the ring is surely within the picture.
+            var place = shown.Transform.Position;
+            _game.Host.Tap(_player.On(1, place - new Vector3(0, MathF.CopySign(1.2f, place.Y), 0)));
             Assert.DoesNotContain(shown, _player.Left);
         }
         Assert.Equal(3, Lives);
