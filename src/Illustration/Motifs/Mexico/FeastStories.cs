@@ -294,8 +294,10 @@ static class FeastStories
         {
             for (int i = 0; i < 4; i++)
                 pen.Moved(-62 + i * 41, 8 - i % 2 * 12, () =>
-                    People.Draw(pen, new Dice(family[i]), i == 1 ? Act.SitEat : Act.Sit, i > 1 ? .74f : .98f, toLeft: i > 1)
-                );
+                {
+                    pen.Moved(0, 0, i > 1 ? .74f : .98f, 0, i > 1, () => pen.Rect(-16, -22, 28, 24, "#c98a4e", 3, 2, 4));
+                    People.Draw(pen, new Dice(family[i]), i == 1 ? Act.SitEat : Act.Sit, i > 1 ? .74f : .98f, toLeft: i > 1);
+                });
             pen.Shape(
                 "M-132 -84 Q-138 -106 -112 -100 Q0 -72 112 -100 Q138 -106 132 -84 Q104 -46 0 -44 Q-104 -46 -132 -84 Z",
                 "#f2cf7a",
