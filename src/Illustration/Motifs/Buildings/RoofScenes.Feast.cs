@@ -52,10 +52,11 @@ static partial class RoofScenes
             {
                 pen.Oval(-20, -56, 36, 36, drum, 2.3f, 5);
                 pen.Oval(-20, -56, 28, 28, "#fff6e4", 1.8f, 3);
+                pen.Line("M-4 -70 Q-24 -112 -46 -92", "#5a6078", 3.4f);
                 pen.Rod("M-46 -92 L-38 -76", "#a8734a", 3.4f);
                 pen.Oval(-35, -72, 6, 6, "#e5483a", 1.7f, 1);
                 pen.OfferTop(new(30, -44), .6f);
-                pen.Line("M24 -70 L34 -108", "#8f9ab0", 3);
+                pen.Line("M4 -62 Q26 -66 36 -108", "#5a6078", 3.4f);
                 pen.Shape("M28 -112 Q40 -120 54 -112 L52 -100 Q40 -106 30 -100 Z", "#f4c23e", 1.9f, 2);
             },
             Before = (pen, _) =>

@@ -42,6 +42,7 @@ static class FeastStories
             var lady = new Role(
                 new Pose(Point(-16, -38), Point(18, -38))
                 {
+                    Arms = 1.75f,
                     Turned = Turned.Front,
                     NearFoot = Point(-10, 0),
                     FarFoot = Point(10, 0),
