@@ -84,8 +84,8 @@ static class SpringTales
             pen.Line("M-16 -284 Q-22 -240 -10 -212 M24 -284 Q30 -240 18 -212", pen.Darker(red), 3);
             pen.Shine("M-32 -288 Q-36 -262 -30 -244");
         });
-        var at = field.At(62, 18);
-        People.OnLadder(stage, at.X, at.Y, dice, 1.9f);
+        var at = field.At(27, 18);
+        People.OnLadder(stage, at.X, at.Y, dice, 1.9f, toLeft: true);
         field.Person(-78, 14, Act.LookUp);
         field.Person(-112, 30, Act.Point, size: .74f);
     }
