@@ -245,7 +245,7 @@ static partial class RidgeScenes
                     pen.Shape($"M-10 {bow - 5} L0 {bow} L10 {bow - 5} V{bow + 5} L0 {bow} L-10 {bow + 5} Z", first, 1.5f, 0);
             }));
         Person(stage, roof, middle + .12f, .22f, dice, Act.Cheer, false, .76f);
-        Person(stage, roof, middle + .1f, .75f, dice, Act.Climb, false);
+        InHatch(stage, roof, middle + .1f, .95f, dice);
     }
 
     /// <summary>A break on the ridge. The gull had been waiting for it.</summary>

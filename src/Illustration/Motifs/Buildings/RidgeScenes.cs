@@ -114,6 +114,23 @@ static partial class RidgeScenes
                 pen.Limb("#d9a86a", 3, at(along - .17f, step), at(along + .17f, step));
         });
 
+    /// <summary>Somebody who looks out of the skylight below such a ladder. What is below the frame is still in the attic.</summary>
+    static void InHatch(Stage stage, RoofSlope roof, float along, float to, Dice dice, float size = 1)
+    {
+        float below = to - .12f;
+        var (x, y, z) = roof.At(along, below - .04f);
+        var person = People.Add(stage, x, y, z, dice, Act.Climb, size, toLeft: false);
+        person.ShadowBeneath = null;
+        var whole = person.Draw;
+        person.Draw = pen =>
+        {
+            SKPoint left = pen.At(roof, along - .27f, below),
+                right = pen.At(roof, along + .27f, below);
+            var outside = Polygon(left, right, Point(right.X + 60, right.Y - 200), Point(left.X - 60, left.Y - 200));
+            pen.Inside(outside, () => pen.Moved(0, 46 * size, () => whole(pen)));
+        };
+    }
+
     /// <summary>Small lamps along the whole ridge, for whoever has something to do up there at night.</summary>
     static void Lights(Stage stage, RoofSlope roof)
     {
@@ -183,7 +200,7 @@ static partial class RidgeScenes
             },
         };
         Player(stage, roof, middle + .1f, .12f, dice, sweep, toLeft: false, height: 2.9f);
-        Person(stage, roof, middle + .1f, .8f, dice, Act.Climb, false, .72f);
+        InHatch(stage, roof, middle + .1f, .92f, dice, .72f);
         Lights(stage, roof);
     }
 

@@ -8,17 +8,16 @@ static class ForestStories
     {
         stage.Plot.Mark(x - 1, y - .7f, x + 1.3f, y + .7f);
         var cloth = Hues("#e2574f #fff6e6 #4f8fc0 #f2b53e");
-        stage.Stand(x, y, 0, .4f, 2.4f, halfWidth: 70, shadow: .42f, pen => pen.Moved(0, 0, 1.25f, 0, false, () =>
+        stage.Stand(x, y, 0, .4f, 2.4f, halfWidth: 106, shadow: .42f, pen => pen.Moved(0, 0, 1.25f, 0, false, () =>
             {
                 Animals.DrawDeer(pen);
-                pen.Line("M4 -100 L14 -108 M40 -104 L56 -112 M28 -108 L30 -120", "#6a4a38", 3.4f);
-                // A towel with stripes, and spotted pants.
-                pen.Shape("M-16 -104 L17 -110 L20 -64 L-12 -58 Z", cloth[1], 1.9f, 3);
-                pen.Line("M-13 -95 L15 -99 M-12 -82 L16 -87 M-11 -70 L17 -75", cloth[2], 4.4f);
-                pen.Shape("M32 -110 L66 -114 L71 -90 L57 -87 L52 -97 L46 -85 L32 -86 Z", cloth[1], 1.9f, 3);
-                foreach (var (px, py) in new[] { (39f, -103f), (50f, -107f), (61f, -107f), (39f, -93f), (63f, -95f) })
+                // Each hangs over a branch that looks out on both sides: a towel with stripes, and spotted pants.
+                pen.Line("M17 -92 Q6 -103 -31 -104 L-37 -115 M28 -91 Q40 -104 77 -105 L83 -116", "#6a4a38", 4.2f);
+                pen.Shape("M-25 -107 Q-14 -109 -4 -105 L-2 -62 L-25 -58 Z", cloth[1], 1.9f, 3);
+                pen.Line("M-24 -95 L-4 -97 M-24 -82 L-3 -85 M-24 -69 L-3 -73", cloth[2], 4.4f);
+                pen.Shape("M45 -105 Q57 -110 70 -108 L75 -83 L62 -81 L58 -91 L53 -80 L40 -82 Z", cloth[1], 1.9f, 3);
+                foreach (var (px, py) in new[] { (49f, -99f), (58f, -102f), (67f, -101f), (47f, -88f), (68f, -89f) })
                     pen.Flat(Ellipse(px, py, 2.5f, 2.5f), cloth[0]);
-                pen.Line("M-9 -110 V-100 M11 -113 V-103 M37 -115 V-105 M60 -118 V-108", "#e8b45a", 3.6f);
             }));
         People.Add(stage, x + 1.1f, y - .1f, 0, dice, Act.LookUp, 1, toLeft: true);
         stage.Stand(x + .75f, y + .55f, 0, .18f, .6f, halfWidth: 34, shadow: .2f, pen =>
