@@ -124,8 +124,9 @@ static partial class RidgeScenes
         var whole = person.Draw;
         person.Draw = pen =>
         {
-            SKPoint left = pen.At(roof, along - .27f, below),
-                right = pen.At(roof, along + .27f, below);
+            float toRight = pen.At(roof, 1, below).X > pen.At(roof, 0, below).X ? .27f : -.27f;
+            SKPoint left = pen.At(roof, along - toRight, below),
+                right = pen.At(roof, along + toRight, below);
             var outside = Polygon(left, right, Point(right.X + 60, right.Y - 200), Point(left.X - 60, left.Y - 200));
             pen.Inside(outside, () => pen.Moved(0, 46 * size, () => whole(pen)));
         };
