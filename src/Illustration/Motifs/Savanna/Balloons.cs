@@ -179,8 +179,8 @@ public static class Balloons
             var (dx, dy, act, left, size) in new[]
             {
                 (3.6f, -.4f, Act.LookUp, true, 1f),
-                (2.3f, .9f, Act.Pull, true, 1),
-                (2.8f, 1.3f, Act.Pull, true, 1),
+                (2.3f, .9f, Act.Pull, false, 1),
+                (2.8f, 1.3f, Act.Pull, false, 1),
                 (1.1f, 2.2f, Act.Point, true, .74f),
                 (.6f, 2.5f, Act.Cheer, true, 1),
                 (-1.3f, 3.5f, Act.Phone, false, 1),
@@ -242,7 +242,7 @@ public static class Balloons
         stage
             .Stand(x, y, 0, .4f, 1.6f, halfWidth: 90, shadow: .5f, pen =>
             {
-                pen.Line("M-34 -46 Q-90 -40 -160 -6 M-36 -4 Q-90 20 -150 24 M-34 -26 Q-100 -10 -166 10", pen.Theme.Ink, 2.4f);
+                pen.Line("M-34 -46 Q-92 -30 -154 -1 M-36 -4 Q-90 20 -144 35", pen.Theme.Ink, 2.4f);
                 pen.Oval(-30, -26, 16, 30, "#6a4634", 2.3f, 0);
                 pen.Offer(Holder.Basket, -30, 0);
                 pen.Shape("M-30 -56 H34 Q50 -52 50 -26 Q50 0 34 4 H-30 Q-14 -4 -14 -26 Q-14 -50 -30 -56 Z", "#c08a52", 2.4f, 7);
