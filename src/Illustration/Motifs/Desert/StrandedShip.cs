@@ -74,8 +74,8 @@ static class StrandedShip
         Mast(pen, hull);
         for (int i = 0; i < 2; i++)
         {
-            hull.Sailor(pen, dice, .75f - i * .95f, -.42f, Act.Row, toLeft: true);
             Oar(pen, hull, .35f - i * .95f);
+            hull.Sailor(pen, dice, .75f - i * .95f, -.42f, Act.Row, toLeft: true);
         }
         Cabin(pen, hull, dice);
         pen.OfferTop(hull.Point(pen, 1.75f, -.3f, hull.Deck), .55f);
@@ -108,7 +108,8 @@ static class StrandedShip
     {
         SKPoint grip = hull.Point(pen, along, -.8f, hull.Deck + .42f),
             blade = hull.Point(pen, along - .5f, -2.15f, Vessel.Water + Buried);
-        pen.Limb("#e0b070", 5, grip, blade);
+        // Up to the fists.
+        pen.Limb("#e0b070", 5, Point(grip.X + 30, grip.Y - 2), blade);
         pen.Oval(blade.X + 2, blade.Y - 6, 8, 14, "#e0b070", 2, 3);
         pen.Shape($"M{blade.X - 20} {blade.Y + 9} q8 -15 20 -11 q16 -5 22 10 Z", "#f0cf98", 0, 0);
         pen.Line($"M{blade.X - 20} {blade.Y + 9} q8 -15 20 -11 q16 -5 22 10", "#c99a66", 2);
