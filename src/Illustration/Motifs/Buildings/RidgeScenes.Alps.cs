@@ -192,12 +192,13 @@ static partial class RidgeScenes
             {
                 pen.Rod("M16 -50 L50 4", "#c9ced8", 3.4f);
                 pen.Shape("M40 4 L62 -2 L68 8 L44 14 Z", "#4a4658", 1.9f, 2);
-                pen.Rod("M15 -52 Q-4 -86 -30 -50 Q-44 -30 -52 -20", "#6a6478", 4);
-                pen.Shape("M-84 -10 Q-84 -32 -64 -32 H-50 Q-38 -30 -38 -10 Z", "#3f8fd0", 2.1f, 5);
-                pen.Oval(-74, -6, 7, 7, "#4a4658", 1.8f, 0);
-                pen.Oval(-47, -6, 7, 7, "#4a4658", 1.8f, 0);
-                pen.Line("M-70 -24 H-54", "#fff6e6", 3);
-                pen.OfferTop(new(-60, -31), .58f);
+                // It stands farther up than she does, so that it is on the roof on every side.
+                pen.Rod("M15 -52 Q-4 -98 -30 -78 Q-44 -66 -52 -54", "#6a6478", 4);
+                pen.Shape("M-84 -44 Q-84 -66 -64 -66 H-50 Q-38 -64 -38 -44 Z", "#3f8fd0", 2.1f, 5);
+                pen.Oval(-74, -40, 7, 7, "#4a4658", 1.8f, 0);
+                pen.Oval(-47, -40, 7, 7, "#4a4658", 1.8f, 0);
+                pen.Line("M-70 -58 H-54", "#fff6e6", 3);
+                pen.OfferTop(new(-60, -65), .58f);
             },
         };
         Player(stage, roof, along, down + .1f, dice, cleaner, toLeft: false, height: 2);
