@@ -266,7 +266,7 @@ static partial class RoofScenes
             const string hose = "#4fa85a";
             pen.Oval(0, -28, 21, 8, "#6a4630", 1.9f, 0);
             pen.Limb(hose, 9, Point(2, -24), Point(-12, -52), Point(10, -72), Point(-8, -96), Point(-2, -108));
-            pen.Moved(-4, -112, 1, -58, false, () =>
+            pen.Moved(-11, -99, 1, -58, false, () =>
             {
                 pen.Shape("M-6 4 L-9 -12 H9 L6 4 Z", "#f2b53e", 1.9f, 2);
                 pen.Line("M-5 -17 q-3 -9 -9 -13 M0 -18 v-14 M5 -17 q3 -9 9 -13", "#8fd6ea", 3);
