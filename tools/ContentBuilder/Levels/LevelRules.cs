@@ -100,6 +100,8 @@ static class LevelRules
     /// <summary>The same trick again and again is no trick: who has seen three things on heads only looks at heads.</summary>
     public static void ReportTricks(IReadOnlyList<HiddenItem> items, LevelRecipe recipe)
     {
+        if (items.Count < Small)
+            return;
         var tricks = items
             .GroupBy(item =>
                 item.Spot.Holder == Holder.None

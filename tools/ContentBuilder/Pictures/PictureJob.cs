@@ -112,21 +112,13 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     /// <summary>The numbers of those hiding places at which the game may put things while it runs.</summary>
     /// <param name="least">So many there must be, even if things then stand about for no reason.</param>
-    /// <param name="areForAll">Whether every kind must be seen well there, or most are enough.</param>
-    public IReadOnlyList<int> SeatsIn(
-        HidingPlan plan,
-        Func<HidingSpot, bool> isInReach,
-        int least,
-        int most,
-        bool areForAll = true
-    ) =>
+    public IReadOnlyList<int> SeatsIn(HidingPlan plan, Func<HidingSpot, bool> isInReach, int least, int most) =>
         [
             .. plan.Seats(
                     spot => isInReach(spot) && !recipe.IsRefused(spot),
                     spot => Chosen.Any(pin => pin.IsAt(spot)),
                     least,
-                    most,
-                    areForAll
+                    most
                 )
                 .Select(spot => spot.Id),
         ];

@@ -9,7 +9,7 @@ public static class Lodging
     public static int[] Settle(int count, Func<int, int, bool> suits)
     {
         int[] places = [.. Enumerable.Range(0, count).Select(thing => suits(thing, thing) ? thing : -1)];
-        var guests = Enumerable.Range(0, count).Select(place => places[place]).ToArray();
+        int[] guests = [.. places];
         for (int thing = 0; thing < count; thing++)
             if (places[thing] < 0)
                 Find(thing, []);

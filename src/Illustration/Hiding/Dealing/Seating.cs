@@ -5,9 +5,8 @@ namespace Roamly.Illustration;
 /// all over the picture, and seldom on the same sort of thing as what is near.
 /// </summary>
 /// <param name="isLiked">Whether somebody has chosen the spot for a thing of some level: then others look at home there, too.</param>
-/// <param name="areForAll">Whether every kind must be seen well there, or most are enough.</param>
 /// <param name="small">The picture in the size of silhouettes.</param>
-sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLiked, bool areForAll, SKBitmap small)
+sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLiked, SKBitmap small)
 {
     /// <summary>About what a player sees at once.</summary>
     const float Near = 600;
@@ -26,7 +25,7 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
     readonly List<Candidate> free =
     [
         .. spots
-            .Where(spot => IsForAll(spot, small) || !areForAll && Misfits.AreFew(spot, small))
+            .Where(spot => IsForAll(spot, small) || Misfits.AreFew(spot, small))
             .Select(spot => new Candidate(spot, isLiked(spot))),
     ];
 
