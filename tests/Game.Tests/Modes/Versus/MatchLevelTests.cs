@@ -67,9 +67,15 @@ public sealed class MatchLevelTests : IDisposable
             _game.Host.Scroll(middle, 1);
         _game.Host.Run(10);
         using var soft = _game.Host.Picture();
-        _game.Host.Run(60);
+        SKRectI[] halves = [new(0, 500, 500, 900), new(600, 1000, 1080, 1400)];
+        // They are drawn beside the frames: that takes longer on a busy machine.
+        _game.Host.RunUntil(() =>
+        {
+            using var now = _game.Host.Picture();
+            return Array.TrueForAll(halves, half => Look(now, half).Contrast > 1.15 * Look(soft, half).Contrast);
+        });
         using var sharp = _game.Host.Picture();
-        foreach (var half in (SKRectI[])[new(0, 500, 500, 900), new(600, 1000, 1080, 1400)])
+        foreach (var half in halves)
         {
             var (before, after) = (Look(soft, half), Look(sharp, half));
             Assert.InRange(after.Contrast / before.Contrast, 1.15, 3);
