@@ -162,11 +162,18 @@ static class IslandFerry
         );
     }
 
-    /// <summary>The hold stands open.</summary>
+    /// <summary>The hold is shut, and the ropes lie ready on its lid.</summary>
     static void Hatch(Pen pen, float x, float y, float z)
     {
-        pen.Box(x - .5f, y - .35f, z, x + .3f, y + .35f, z + .2f, "#d9a866", 2, Hex("#4a3a48"));
-        pen.Box(x - .62f, y - .4f, z, x - .5f, y + .4f, z + .7f, "#c8955e", 2);
+        pen.Box(x - .55f, y - .4f, z, x + .35f, y + .4f, z + .14f, BlueDomes.White, 2, Hex("#d9a866"));
+        var coil = pen.At(x - .1f, y, z + .14f);
+        for (int i = 0; i < 4; i++)
+            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 25, 13), pen.Theme.Ink, 7.6f, exact: true);
+        for (int i = 0; i < 4; i++)
+        {
+            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 25, 13), pen.Theme.Ink, 6.4f, exact: true);
+            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 25, 13), "#f0cf8a", 4, exact: true);
+        }
     }
 
     /// <summary>Everybody pulls, pushes and promises. It sits.</summary>

@@ -26,7 +26,7 @@ static class IslandFishing
     {
         var skin = Hex("#4f9a9a");
         pen.Stroke(Ellipse(6, 2, 92, 26), SKColors.White.Fade(.85f), 5, exact: true);
-        pen.Shape("M72 4 Q84 -22 78 -48 Q96 -40 102 -58 Q112 -30 98 4 Z", skin, 2.3f, 5);
+        pen.Shape("M36 8 Q66 4 74 -26 Q76 -46 58 -66 Q82 -66 92 -48 Q102 -66 124 -64 Q114 -46 104 -34 Q100 8 62 16 Z", skin, 2.3f, 6);
         pen.Shape("M-52 6 Q-66 -30 -40 -52 Q-8 -82 32 -58 Q60 -38 58 6 Q0 22 -52 6 Z", skin, 2.6f, 12);
         pen.Shape("M-10 -67 Q8 -96 38 -88 Q28 -74 34 -56 Z", "#f08a5a", 2.2f, 4);
         pen.Shape("M-57 -14 Q-30 2 -8 -16 Q-14 8 -36 8 Q-54 6 -57 -14 Z", "#f2c9c0", 2, 0);

@@ -151,7 +151,7 @@ public sealed partial class IslandRoofs
                     if ((i % 7 + i / 7) % 2 == 0)
                         pen.Flat(Rounded(i % 7 * 12, i / 7 * 12, 12, 12, 0), floor.Fade(.55f));
                 foreach (var (dx, dy) in new[] { (30f, 58f), (52f, 62f), (66f, 44f), (20f, 40f), (44f, 50f) })
-                    pen.Line($"M{dx} {dy} q4 -7 8 0 t6 1", "#5d3a28", 2.6f);
+                    pen.Fill(Blob(new Dice((int)dx), dx + 5, dy, 8, 6, 6), "#fff8ea", 1.9f, 2);
             }));
         Cast.Add(stage, x - .42f, y - .22f, z, dice, new Role(Cutting) { Coat = SKColors.White, Dress = Bareheaded });
         var seated = new Role(Seated)

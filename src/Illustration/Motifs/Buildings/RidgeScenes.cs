@@ -455,6 +455,8 @@ static partial class RidgeScenes
             )
             {
                 Size = caught ? .78f : 1,
+                // A board along the gutter.
+                Behind = (pen, _) => pen.Shape("M42 -34 L-38 18 L-38 28 L42 -24 Z", "#e2b070", 2, 2),
                 Before = (pen, _) =>
                 {
                     pen.Rod("M10 -25 Q34 -51 62 -63", "#7a5030", 2.8f);
