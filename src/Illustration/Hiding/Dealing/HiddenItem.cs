@@ -53,6 +53,9 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     internal static bool IsStuckAt(HidingSpot spot, float visible) =>
         spot.Holder == Holder.None && visible < Free && spot.Hidden.Breadth <= Narrow;
 
+    /// <summary>Is it half behind something broad, as a planter, a stall or a group?</summary>
+    internal static bool IsScreenedAt(HidingSpot spot, float visible) => visible < Whole && !IsStuckAt(spot, visible);
+
     /// <summary>In picture pixels.</summary>
     const float Narrow = 52;
 

@@ -1,8 +1,8 @@
 namespace Roamly.Illustration;
 
 /// <summary>
-/// Tells which kinds could hardly be seen at a spot, if the game put them there while it runs. In somebody's arms, in a basket or on a
-/// balcony there is room for most of them, and nothing else gives a thing so good a reason to be there.
+/// Tells which kinds could hardly be seen at a spot, if the game put them there while it runs. In somebody's arms, in a basket, on a
+/// balcony or behind a bench there is room for most of them, and nothing else gives a thing so good a reason to be there.
 /// </summary>
 static class Misfits
 {
@@ -13,9 +13,13 @@ static class Misfits
     public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small) =>
         [.. Collections.Kinds.Where(kind => !IsSeen(ItemLook.Of(kind), spot, small))];
 
-    /// <summary>Does somebody or something hold enough of them there?</summary>
+    /// <summary>Does somebody hold enough of them there, or something broad hide them?</summary>
     public static bool AreFew(HidingSpot spot, SKBitmap small) =>
-        spot.Holder is not (Holder.None or Holder.Top or Holder.Back) && At(spot, small).Count <= Most * Collections.Kinds.Count;
+        (
+            spot.Holder is not (Holder.None or Holder.Top or Holder.Back)
+            || spot is { Holder: Holder.None, Surface: Surface.Ground } && HiddenItem.IsScreenedAt(spot, spot.Shown)
+        )
+        && At(spot, small).Count <= Most * Collections.Kinds.Count;
 
     static bool IsSeen(ItemLook look, HidingSpot spot, SKBitmap small) =>
         Scout.SeenOfDealt(look, spot) >= HidingSpot.LeastVisible && Clearness.IsClear(look, spot, small);

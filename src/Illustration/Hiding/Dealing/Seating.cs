@@ -12,8 +12,8 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
     const float Near = 600;
 
     /// <summary>Nearer than the first, two things would share a table or a camel; on the ground they may come closer.</summary>
-    const float Apart = 150,
-        Beside = 100;
+    const float Apart = 110,
+        Beside = 60;
 
     /// <summary>
     /// Half behind something, nearly every kind can be told. Of so small a part of them less is seen there than is fair, but never less
@@ -68,15 +68,18 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
         public HidingSpot Spot => spot;
 
-        /// <summary>From nothing, in somebody's hands, over what half hides to what stands about in the open.</summary>
+        /// <summary>
+        /// From nothing, in somebody's hands, over what is behind a planter or on a crate to what seems stuck to somebody's back, and to
+        /// what stands about in the open.
+        /// </summary>
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
         static float DullnessOf(HidingSpot spot) =>
             spot.Holder is not (Holder.None or Holder.Top) ? 0
-            : spot.Shown < HiddenItem.Whole && !HiddenItem.IsStuckAt(spot, spot.Shown) ? .1f
-            : spot.Shown < HiddenItem.Free ? .9f
-            : IsOnFloor(spot) ? 9
-            : 1.1f;
+            : HiddenItem.IsScreenedAt(spot, spot.Shown) ? .1f
+            : !IsOnFloor(spot) ? 1.5f
+            : spot.Shown < HiddenItem.Free ? 4
+            : 9;
 
         static bool IsOnFloor(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground or Surface.Roof };
 
@@ -117,10 +120,14 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
             return hidden > Touch * (2 * half + 1) * (high + 1);
         }
 
-        /// <summary>Makes others duller: what is near, and what would be the same joke again.</summary>
+        /// <summary>
+        /// Makes others duller: what is near, and what would be the same joke again. In a crowd many may carry something, but who has seen
+        /// three things on crates only looks at crates.
+        /// </summary>
         public void Outshine(Candidate other)
         {
-            other.Dullness += MathF.Max(0, 1 - Distance(other) / Near) * (IsLike(other) ? .5f : .2f);
+            float same = IsCarried ? .5f : .25f;
+            other.Dullness += MathF.Max(0, 1 - Distance(other) / Near) * (IsLike(other) ? same : .2f);
             if (spot.Motif == null || spot.Motif != other.Spot.Motif || spot.Holder != other.Spot.Holder)
                 return;
             other.Dullness += spot.Carrier == other.Spot.Carrier ? .7f : .2f;
