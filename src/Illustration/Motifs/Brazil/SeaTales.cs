@@ -101,6 +101,14 @@ static class SeaTales
         stage.Offer(sea.At(-150, -34).X, sea.At(-150, -34).Y, 0, Surface.Water);
     }
 
+    /// <summary>The bar at the end of a tow line, and the two cords that hold it.</summary>
+    static void Handle(Pen pen, Grip grip)
+    {
+        var (x, y) = ((grip.Near.X + grip.Far.X) / 2 + 3, (grip.Near.Y + grip.Far.Y) / 2);
+        pen.Line($"M{x} {y - 12} L{x + 17} {y + 3} L{x} {y + 12}", "#fff2d8", 2.4f);
+        pen.Rod($"M{x} {y - 13} V{y + 13}", "#e8304a", 4.4f);
+    }
+
     /// <summary>He wanted to water-ski. The turtle wants to get there, too.</summary>
     public static void SlowSki(Stage stage, float across, float down, Dice dice)
     {
@@ -123,11 +131,11 @@ static class SeaTales
             pen.OfferTop(new(0, -44), .66f);
             Afloat.Ripples(pen, 74);
         });
-        var reading = new Pose(Point(14, 10), Point(21, 8)) { Lean = -9, Holds = Carried.Book };
+        var towed = new Pose(Point(18, 9), Point(24, 6)) { Lean = -12, Holds = Handle };
         sea.Stand(-96, 6, 2, 74, 0, pen =>
         {
             pen.Rod("M-48 4 H34 Q48 4 54 -8", "#ff7a3c", 4);
-            Cast.Draw(pen, new Dice(seed), BeachLife.Bather(reading));
+            Cast.Draw(pen, new Dice(seed), BeachLife.Bather(towed));
             pen.Line("M-56 10 q14 -6 28 0 t28 0 t28 0", SKColors.White.Fade(.9f), 3.4f);
         }).IsPerson = true;
         stage.Offer(sea.At(10, 42).X, sea.At(10, 42).Y, 0, Surface.Water);
