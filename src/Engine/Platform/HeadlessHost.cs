@@ -10,8 +10,7 @@ namespace Roamly.Engine;
 public sealed class HeadlessHost : IDisposable
 {
     /// <summary>
-    /// Milliseconds that <see cref="RunUntil"/> waits at least before it gives up: pictures are decoded on other threads, which a
-    /// busy machine keeps waiting.
+    /// Milliseconds to wait at least before giving up: pictures are decoded on other threads, which a busy machine keeps waiting.
     /// </summary>
     const long Patience = 40_000;
 
@@ -60,6 +59,17 @@ public sealed class HeadlessHost : IDisposable
                 Thread.Sleep(1);
         }
         throw new TimeoutException($"It did not happen within {mostFrames} frames. The last error: {LastError ?? "none"}");
+    }
+
+    /// <summary>Waits for other threads. For the game no time passes meanwhile.</summary>
+    public void WaitUntil(Func<bool> condition)
+    {
+        for (long start = Environment.TickCount64; !condition(); Thread.Sleep(1))
+        {
+            if (Environment.TickCount64 - start > Patience)
+                throw new TimeoutException($"Other threads did not bring it about. The last error: {LastError ?? "none"}");
+            App.Frame(0);
+        }
     }
 
     /// <summary>Puts the mouse button down at a point of the canvas, or a finger; fingers count from 1.</summary>

@@ -27,16 +27,18 @@ public sealed class DiagnosticsTests : IDisposable
         File.WriteAllBytes($"{_folder}/pelloq.dat", new byte[1500]);
         using var report = new StorageInfoAnalytics(new NoFreeSpace());
         report.LateInitialize();
-        _host.RunUntil(() => _tracked.Count == 1);
-        _host.App.Frame(299);
-        _host.Run(2);
+        _host.WaitUntil(() => _tracked.Count == 1);
         Assert.Equal(
             """storage_info | {"placement":"start","bundles_cache_size":"0 B","persistent_data_size":"1.5 KB","pl_cache_data_size":"1.5 KB","available_space":"unknown"}""",
-            Assert.Single(_tracked)
+            _tracked[0]
         );
+        _host.App.Frame(299);
+        report.LogStorageInfo("asked");
+        _host.WaitUntil(() => _tracked.Count == 2);
+        Assert.Contains("asked", _tracked[1]);
         _host.App.Frame(2);
-        _host.RunUntil(() => _tracked.Count == 2);
-        Assert.Contains("background_periodic", _tracked[1]);
+        _host.WaitUntil(() => _tracked.Count == 3);
+        Assert.Contains("background_periodic", _tracked[2]);
     }
 
     [Fact]

@@ -90,12 +90,7 @@ public sealed class WayIntoMatchTests : IDisposable
     {
         var faces = _game.Find<OpponentWindowFacade>()!;
         // Pictures come as fast as the machine can, and the search goes by frames.
-        bool IsFull()
-        {
-            _game.Host.App.Frame(0);
-            return faces.Opponents.Append(faces.Rival).All(static face => face.Sprite != null);
-        }
-        Assert.True(SpinWait.SpinUntil(IsFull, millisecondsTimeout: 40_000));
+        _game.Host.WaitUntil(() => faces.Opponents.Append(faces.Rival).All(static face => face.Sprite != null));
         float before = 0;
         _player.Wait(
             () =>
