@@ -144,7 +144,7 @@ static partial class RidgeScenes
         stage.Lamp(x, y, z + 1.7f, 260, "#ffd27a", .6f);
         var painter = new Role(new Pose(Point(8, 18), Point(27, -8)) { Turned = Turned.Side })
         {
-            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Beret]),
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Paper]),
             Before = (pen, _) =>
             {
                 pen.Rod("M25 -78 L38 -86", "#a8734a", 3);
