@@ -35,6 +35,7 @@ static class AnimalTales
             pen.Fill(Smooth(new Dice(9), 0, 0, 126, 40, 11, .07f), "#f6faff", 2.3f, 0);
             pen.Flat(Ellipse(50, 6, 62, 11), Hex("#b9c8ec"));
             pen.Oval(94, 4, 17, 7, "#2f7fa8", 2, 0);
+            pen.OfferAmong(new(74, 22), .56f);
             pen.Moved(36, 4, () =>
             {
                 pen.Line("M-12 -22 L-17 2 M10 -22 L15 3", "#6a4636", 4);
@@ -45,6 +46,7 @@ static class AnimalTales
             {
                 foreach (var (x, turn) in new[] { (-8f, -100f), (2f, -84f), (10f, -68f) })
                     pen.Moved(x, -30, .8f, turn, false, () => Fish(pen));
+                pen.OfferAmong(new(4, -15), .62f);
                 pen.Line("M-17 -26 Q0 -52 17 -26", "#6f7a92", 2.6f);
                 pen.Shape("M-18 -27 L-14 0 Q0 6 14 0 L18 -27 Q0 -20 -18 -27 Z", "#c9703c", 2.1f, 5);
                 pen.Line("M-17 -18 Q0 -11 17 -18", "#f2d9a8", 3);
@@ -53,6 +55,7 @@ static class AnimalTales
             pen.Moved(-52, 10, () => Otter(pen, () => pen.Moved(30, -34, .8f, -62, false, () => Fish(pen))));
             pen.Moved(-122, 26, 1, 0, false, () =>
             {
+                pen.OfferAmong(new(-25, -3), .72f);
                 pen.Inside(Trace("M-60 -120 H60 V-16 H22 Q0 -4 -22 -16 H-60 Z"), () =>
                     Otter(pen, () => pen.Moved(30, -42, .9f, 12, false, () => Fish(pen)))
                 );
@@ -138,6 +141,7 @@ static class AnimalTales
             pen.Shape("M-34 -52 Q-32 -84 0 -82 Q40 -78 54 -46 Q20 -36 -34 -52 Z", "#b5703c", 2.2f, 5);
             pen.Shape("M-14 -51 Q-16 -86 8 -85 Q46 -80 60 -42 Q20 -34 -14 -51 Z", "#4a8ec8", 2.2f, 6);
             pen.Line("M0 -84 Q-4 -60 4 -46 M20 -82 Q20 -58 26 -42 M-14 -66 Q20 -64 52 -58", "#fff6e6", 3.4f);
+            pen.OfferAmong(new(34, -72), .62f);
             pen.Limb("#fff6ea", 10, Point(-8, -72), Point(-4, -98));
             pen.Rect(-13, -108, 19, 17, SKColors.White, 6, 1.9f, 3);
             pen.Line("M-12 -103 L5 -99 M-12 -97 L5 -94", "#b9c4e0", 2);

@@ -94,6 +94,8 @@ static class StationTales
                     aside = new[] { 0f, 5, -4, 3, -6, 2 }[i];
                 if (i is 2 or 4)
                     pen.Offer(Holder.Tray, aside - 2, top + 1);
+                if (i == 5)
+                    pen.OfferAmong(new(aside + 30, top + 8), .62f);
                 pen.Moved(aside, top, 1, new[] { 0f, 2, -3, 3, -2, 4 }[i], false, () =>
                 {
                     pen.Line("M-8 -1 q8 -9 16 0", "#5a4038", 3.4f);
