@@ -119,6 +119,7 @@ static class IslandHill
         pen.Shape("M-14 -92 Q-18 -110 0 -111 Q18 -110 14 -92 Q8 -102 0 -102 Q-8 -102 -14 -92 Z", "#d9cdb8", 1.9f, 0);
         pen.Line("M-7 -94 q2 2 4 0 M3 -94 q2 2 4 0 M-4 -87 q4 1 8 -2", "#8a7a6a", 1.7f);
         pen.OfferTop(new(0, -107), .55f);
+        pen.OfferAmong(new(12, 46), .62f);
     }
 
     static void MarbleArm(Pen pen, Look look)
@@ -235,6 +236,7 @@ static class IslandHill
                 Woman = false,
                 Dress = Floury,
                 Coat = Hex("#fffaf0"),
+                Before = (pen, _) => pen.OfferAmong(new(-31, 6), .62f),
             }
         );
         Goods.Sacks(stage, x + 1.7f, y - .3f, 0, dice);

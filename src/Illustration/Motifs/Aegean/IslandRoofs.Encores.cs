@@ -174,7 +174,11 @@ public sealed partial class IslandRoofs
                 pen.Shape("M-6 0 Q-8 -17 -3 -24 V-35 H3 V-24 Q8 -17 6 0 Q0 3 -6 0 Z", "#fffdf8", 1.8f, 3);
                 pen.Line("M-6 -8 Q0 -5 6 -8 M-6 -14 Q0 -11 6 -14", "#2f78c4", 2.6f);
             });
-        stage.Stand(x + 1.22f, y, z, .09f, .9f, halfWidth: 30, shadow: .12f, pen => pen.Moved(0, 0, .8f, 0, false, () => ProudCat(pen)));
+        stage.Stand(x + 1.22f, y, z, .09f, .9f, halfWidth: 30, shadow: .12f, pen =>
+        {
+            pen.Moved(0, 0, .8f, 0, false, () => ProudCat(pen));
+            pen.OfferAmong(new(20, 12), .56f);
+        });
     }
 
     static readonly Pose Rolling =

@@ -179,6 +179,7 @@ public sealed partial class IslandRoofs
         pen.Oval(0, -20, 24, 23, "#2f78c4", 2.2f, 0);
         pen.Oval(0, -20, 19, 18, "#fffaf0", 1.8f, 3);
         pen.Shape("M0 -30 l3 7 l8 1 l-6 5 l2 8 l-7 -4 l-7 4 l2 -8 l-6 -5 l8 -1 Z", "#f4b63e", 1.4f, 0);
+        pen.OfferAmong(new(-36, -52), .56f);
     }
 
     static void HowlingDog(Pen pen)
@@ -387,6 +388,7 @@ public sealed partial class IslandRoofs
             var grain = new Dice(seed);
             foreach (float at in new[] { 14f, 38f, 62f, 102f })
                 pen.Moved(at, 0, () => IslandHarbour.Octopus(pen, grain));
+            pen.OfferAmong(new(82, 30), .6f);
             pen.Line("M80 -2 v8 M84 -2 v8", "#f2c14a", 3);
         });
         Cast.Add(stage, x - .55f, y + .3f, z, dice, new Role(Counting) { Woman = true });

@@ -198,6 +198,7 @@ public sealed partial class IslandRoofs
         pen.Flat(Ellipse(-9, -58, 2, 2.4f), SKColors.White);
         pen.Flat(Ellipse(0, -58, 2, 2.4f), SKColors.White);
         pen.Line("M-8 -50 q3 2 6 0", "#fff8ea", 1.5f);
+        pen.OfferAmong(new(15, -64), .56f);
     }
 
     /// <summary>He has only these trousers, and the goat has half of them.</summary>
