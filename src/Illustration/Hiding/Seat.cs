@@ -11,7 +11,7 @@ public readonly record struct Seat(float Size, bool IsHeld = false, int Rim = 0,
     /// So much of their height may be behind the rim, and so much of the opening may they fill, which is mostly aslant: low things stand
     /// higher there, and wide ones are smaller, but never less than so much of their size.
     /// </summary>
-    const float Sunk = .25f,
+    const float Sunk = .34f,
         Filled = .9f,
         Smallest = .8f;
 

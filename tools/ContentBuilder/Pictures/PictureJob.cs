@@ -127,10 +127,11 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
     public static IReadOnlyDictionary<int, IReadOnlyList<string>> UnfitAt(
         IEnumerable<int> seats,
         HidingPlan plan,
-        IReadOnlyCollection<ItemKind> kinds
+        IReadOnlyCollection<ItemKind> kinds,
+        bool isGrey = false
     ) =>
         seats
-            .Select(seat => (Seat: seat, Misfits: plan.MisfitsAt(plan.Spots[seat]).Intersect(kinds).ToArray()))
+            .Select(seat => (Seat: seat, Misfits: plan.MisfitsAt(plan.Spots[seat], isGrey).Intersect(kinds).ToArray()))
             .Where(pair => pair.Misfits.Length > 0)
             .ToDictionary(pair => pair.Seat, IReadOnlyList<string> (pair) => [.. pair.Misfits.Select(kind => kind.Name)]);
 

@@ -24,10 +24,11 @@ static class Clearness
     }
 
     /// <summary>The same for one kind.</summary>
-    public static bool IsClear(ItemLook look, HidingSpot spot, SKBitmap small) => ChangeAt(look, spot, small) >= Faint;
+    public static bool IsClear(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey) =>
+        ChangeAt(look, spot, small, isGrey) >= Faint;
 
-    static float ChangeAt(ItemLook look, HidingSpot spot, SKBitmap small) =>
-        look.ChangeAt(spot, small) * (spot.Holder == Holder.Window ? Pane : 1);
+    static float ChangeAt(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey = false) =>
+        look.ChangeAt(spot, small, isGrey) * (spot.Holder == Holder.Window ? Pane : 1);
 
     /// <summary>From 0 to 255, where the middle of a thing would be.</summary>
     static double LightBehind(HidingSpot spot, SKBitmap small)

@@ -10,8 +10,9 @@ static class Misfits
     const float Most = .5f;
 
     /// <param name="small">The picture in the size of silhouettes.</param>
-    public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small) =>
-        [.. Collections.Kinds.Where(kind => !IsSeen(ItemLook.Of(kind), spot, small))];
+    /// <param name="isGrey">Whether the player sees it without colours.</param>
+    public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small, bool isGrey = false) =>
+        [.. Collections.Kinds.Where(kind => !IsSeen(ItemLook.Of(kind), spot, small, isGrey))];
 
     /// <summary>Does somebody hold enough of them there, or something broad hide them?</summary>
     public static bool AreFew(HidingSpot spot, SKBitmap small) =>
@@ -21,6 +22,6 @@ static class Misfits
         )
         && At(spot, small).Count <= Most * Collections.Kinds.Count;
 
-    static bool IsSeen(ItemLook look, HidingSpot spot, SKBitmap small) =>
-        Scout.SeenOfDealt(look, spot) >= HidingSpot.LeastVisible && Clearness.IsClear(look, spot, small);
+    static bool IsSeen(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey) =>
+        Scout.SeenOfDealt(look, spot) >= HidingSpot.LeastVisible && Clearness.IsClear(look, spot, small, isGrey);
 }
