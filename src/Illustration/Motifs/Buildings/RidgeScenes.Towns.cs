@@ -187,6 +187,7 @@ static partial class RidgeScenes
             pen.Flat(Blob(new Dice(3), -20, -20, 7, 5, 7), Hex("#4a3a48").Fade(.55f));
             pen.Flat(Blob(new Dice(4), 19, -8, 6, 4, 7), Hex("#4a3a48").Fade(.55f));
         });
+        Ladder(stage, roof, middle - .55f, .7f);
         Person(stage, roof, middle - .55f, .22f, dice, Act.LookUp, !roof.AlongX, .76f);
         Lights(stage, roof);
     }

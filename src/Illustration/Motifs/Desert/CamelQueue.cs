@@ -13,7 +13,7 @@ static class CamelQueue
         {
             float px = x + i * StepX,
                 py = y + i * StepY;
-            Caravan.Camel(stage, px, py, dice, toLeft: true, load: i == 2 ? 1 : 0, resting: i == count - 1);
+            Caravan.Camel(stage, px, py, dice, toLeft: true, load: i == 2 ? 1 : 0, resting: i == count - 1, shade: i, proud: i > 0);
             Bucket(stage, px - .55f, py + .62f, dice);
         }
         for (int i = 0; i <= count; i++)
@@ -65,7 +65,7 @@ static class CamelQueue
             pen.Line("M-104 -18 L24 52", "#fff4e0", 7);
         });
         var camel = place.At(0, -4);
-        Caravan.Camel(stage, camel.X, camel.Y, dice, toLeft: false, load: 2);
+        Caravan.Camel(stage, camel.X, camel.Y, dice, toLeft: false, load: 2, shade: 2);
         place.Stand(34, 8, .7f, 34, 0, Clamp);
         place.Stand(-92, -26, 1.5f, 26, .14f, Meter);
         place.Person(104, 46, Act.Read, left: true);

@@ -11,12 +11,19 @@ public static class DuneLife
         stage.Ground(pen =>
         {
             var at = pen.At(x, y);
-            for (int i = 0; i < 3; i++)
-                pen.Line(
-                    $"M{at.X - 120 + i * 14} {at.Y - 66 + i * 5} q60 {10 + i * 9} 84 52 t92 {40 - i * 7}",
-                    pen.Darker("#e6c48c", .7f).Fade(.7f),
-                    3
-                );
+            if (!pen.Sees(at, 320))
+                return;
+            pen.Moved(at.X, at.Y, () =>
+            {
+                // From its crest, where somebody cheers, one side falls steeply into shade, and the other one slowly into the sun.
+                SKColor sand = Hex("#f6dfb2"),
+                    shade = Hex("#cf9f6c");
+                pen.Flat(Trace("M-236 -26 Q-206 -60 -170 -116 Q-150 -140 -122 -122 Q-20 -60 196 62 Q60 84 -60 60 Q-150 30 -236 -26 Z"), sand);
+                pen.Flat(Trace("M-236 -26 Q-206 -60 -170 -116 Q-150 -140 -122 -122 Q-168 -84 -150 -40 Q-136 0 -60 60 Q-150 30 -236 -26 Z"), shade);
+                pen.Line("M-214 -50 Q-194 -76 -170 -116 Q-150 -140 -122 -122 Q-60 -86 24 -38", pen.InkFor(shade), 2.2f);
+                for (int i = 0; i < 3; i++)
+                    pen.Line($"M{-128 + i * 9} {-108 + i * 13} q46 {30 - i * 4} {58 + i * 50} {64 + i * 17}", shade, 3.4f);
+            });
         });
         for (int i = 0; i < 3; i++)
         {

@@ -44,6 +44,34 @@ static class DunePastimes
         room.Person(-104, 12, Act.Point, left: false, size: .76f);
     }
 
+    /// <summary>The best leaves are always at the top. He has counted his goats on the ground, and there were too few.</summary>
+    public static void GoatTree(Stage stage, float across, float down, Dice dice)
+    {
+        var shade = new Tableau(stage, across, down, dice).Take(110, 50);
+        shade.Stand(0, 0, 3.4f, 112, .5f, pen =>
+        {
+            Tone bark = Hex("#9a6f50");
+            pen.Shape("M-13 4 Q-8 -30 -10 -52 L-58 -92 L-50 -100 L-4 -70 L6 -112 L16 -110 L12 -68 L52 -96 L60 -87 L13 -48 Q10 -26 17 4 Q2 9 -13 4 Z", bark, 2.2f, 6);
+            pen.Line("M-2 -12 Q0 -30 -2 -46 M6 -8 Q5 -20 7 -34", "#6a4636", 1.8f);
+            void Leaves(float x, float y, float wide, float high, int seed) =>
+                pen.Fill(Blob(new Dice(seed), x, y, wide, high, 9), pen.Theme.Leaves[seed % 3], 2.2f, 6);
+            void Goat(float x, float y, string coat, bool left, bool grazing = false) =>
+                pen.Moved(x, y, 1, 0, left, () => Animals.DrawGoat(pen, Hex(coat), grazing));
+            Leaves(4, -122, 46, 25, 3);
+            Goat(6, -138, "#f6efe2", left: false);
+            Leaves(2, -127, 30, 14, 4);
+            Leaves(-60, -100, 44, 22, 6);
+            Leaves(62, -98, 42, 22, 7);
+            Goat(-62, -111, "#5d4a48", left: true);
+            Goat(64, -108, "#a8805c", left: false, grazing: true);
+            Leaves(-62, -100, 32, 13, 9);
+            Leaves(64, -97, 31, 13, 10);
+            pen.OfferAmong(new(2, -84), .56f);
+        });
+        shade.Person(60, 26, Act.LookUp, left: true);
+        shade.Offer(-40, -24);
+    }
+
     /// <summary>She was told not to let go. The point is the basket of the balloon.</summary>
     public static void BalloonOnAString(Stage stage, float across, float down, SKPoint basket, Dice dice)
     {

@@ -1,6 +1,6 @@
 namespace Roamly.Illustration;
 
-/// <summary>What lies in the sun on flat roofs: rugs that are aired, and fruit that dries on blue cloths.</summary>
+/// <summary>What belongs to flat roofs below the sun: rugs that are aired, fruit that dries on blue cloths, and who waits for rain.</summary>
 static class RoofCloths
 {
     /// <summary>
@@ -12,20 +12,11 @@ static class RoofCloths
         // So far from the middle of a cloth to the walls around the roof; the nearer ones hide a bit of its floor.
         const float far = 1.1f,
             near = 1.45f;
-        SKPoint On(Solid house) => Chart.Ground(across, down + house.Eaves!.Value * View.Up);
-        bool Holds(Solid house)
-        {
-            var at = On(house);
-            return at.X > house.X0 && at.X < house.X1 && at.Y > house.Y0 && at.Y < house.Y1;
-        }
-        var house = stage.Solids.Where(solid => solid.Eaves != null && Holds(solid)).MaxBy(solid => solid.X + solid.Y);
-        if (house == null || Math.Min(house.X1 - house.X0, house.Y1 - house.Y0) < far + near)
+        if (HouseAt(stage, across, down) is not { } house || Math.Min(house.X1 - house.X0, house.Y1 - house.Y0) < far + near)
             return;
         var (z, draw) = (house.Eaves!.Value, house.Draw);
-        SKPoint middle = new(
-            Math.Clamp(On(house).X, house.X0 + far, house.X1 - near),
-            Math.Clamp(On(house).Y, house.Y0 + far, house.Y1 - near)
-        );
+        var seen = On(house, across, down);
+        SKPoint middle = new(Math.Clamp(seen.X, house.X0 + far, house.X1 - near), Math.Clamp(seen.Y, house.Y0 + far, house.Y1 - near));
         house.Draw = pen =>
         {
             draw(pen);
@@ -35,6 +26,42 @@ static class RoofCloths
                 Harvest(pen, middle.X - .85f, middle.Y - .6f, z, kind);
         };
     }
+
+    /// <summary>The house whose flat roof is seen at a point of the picture.</summary>
+    static Solid? HouseAt(Stage stage, float across, float down) =>
+        stage.Solids.Where(solid => solid.Eaves != null && Holds(solid, On(solid, across, down))).MaxBy(solid => solid.X + solid.Y);
+
+    static SKPoint On(Solid house, float across, float down) => Chart.Ground(across, down + house.Eaves!.Value * View.Up);
+
+    static bool Holds(Solid house, SKPoint at) => at.X > house.X0 && at.X < house.X1 && at.Y > house.Y0 && at.Y < house.Y1;
+
+    /// <summary>The only cloud for a hundred miles. He has found it, so it waters his flowers first.</summary>
+    public static void CloudOnAString(Stage stage, float across, float down, Dice dice)
+    {
+        if (HouseAt(stage, across, down) is not { } house)
+            return;
+        var at = On(house, across, down);
+        var keeper = new Role(new Pose(Point(-9, 24), Point(25, -14)) { Nod = -8, Mood = Mood.Happy })
+        {
+            Behind = (pen, _) =>
+            {
+                pen.Rod("M25 -86 Q30 -112 56 -118", "#fff4dc", 2.2f);
+                for (int i = 0; i < 20; i++)
+                    pen.Line($"M{48 + i * 37 % 100} {-104 + i * 23 % 61} l-4 13", "#3f8fc4", 2.6f);
+                using var cloud = Heap(
+                    Ellipse(58, -120, 24, 17),
+                    Ellipse(82, -135, 27, 23),
+                    Ellipse(113, -133, 25, 20),
+                    Ellipse(139, -120, 22, 16),
+                    Ellipse(99, -116, 52, 15)
+                );
+                pen.Fill(cloud, "#b4c3e0", 2.2f, 9);
+            },
+        };
+        stage.On(house, () => Cast.Add(stage, at.X, at.Y, house.Eaves!.Value, dice, keeper, halfWidth: 170, height: 2.8f));
+    }
+
+    static SKPath Heap(params SKPath[] parts) => parts.Aggregate((all, part) => all.Op(part, SKPathOp.Union));
 
     static void Harvest(Pen pen, float x, float y, float z, int kind) => pen.OnFloor(x, y, z, () =>
         {

@@ -83,17 +83,22 @@ static class Feasts
         People.Add(stage, x + .02f, y + .02f, .1f, dice, dice.Pick(Act.SitEat, Act.Sit), 1, away: true, toLeft: false);
     }
 
-    static void Dog(Stage stage, float x, float y) => stage.Stand(x, y, 0, .25f, .8f, halfWidth: 56, shadow: .3f, pen =>
-        {
-            const string coat = "#c98a50";
-            pen.Limb(coat, 5, Point(24, -26), Point(36, -34), Point(38, -44));
-            foreach (var (hip, foot) in new[] { (-12f, -22f), (-6f, -14f), (16f, 20f), (22f, 27f) })
-                pen.Limb(coat, 6, Point(hip, -14), Point(foot, -3));
-            pen.Shape("M-18 -22 Q-12 -28 4 -30 Q26 -36 27 -24 Q26 -12 4 -11 Q-16 -10 -18 -22 Z", coat, 2, 4);
-            pen.Oval(-23, -26, 12, 10.5f, coat, 2, 3);
-            pen.Oval(-34, -23, 7, 5.5f, pen.Lighter(coat), 1.8f, 1);
-            pen.Shape("M-18 -34 Q-8 -34 -10 -20 Q-16 -17 -20 -27 Z", pen.Darker(coat, 1.3f), 1.8f, 0);
-            pen.Line("M-29 -30 q2.4 -3 4.8 0", pen.Theme.Ink, 1.8f);
-            pen.Shape("M-36 -22 L-54 -34 L-52 -14 Z", "#f7f1e6", 1.8f, 0);
-        });
+    static void Dog(Stage stage, float x, float y) =>
+        stage
+            .Stand(x, y, 0, .25f, .8f, halfWidth: 56, shadow: .3f, pen =>
+            {
+                const string coat = "#c98a50";
+                // The end of the cloth, from the edge of the table to its mouth.
+                pen.Shape("M-10 -30 L-48 -54 L-39 -18 Z", "#f7f1e6", 1.8f, 3);
+                pen.Line("M-20 -36 L-37 -22 M-36 -46 L-39 -22", "#e2574f", 3);
+                pen.Limb(coat, 5, Point(21, -28), Point(25, -41), Point(17, -49));
+                foreach (var (hip, foot) in new[] { (-12f, -22f), (-6f, -14f), (16f, 20f), (22f, 27f) })
+                    pen.Limb(coat, 6, Point(hip, -14), Point(foot, -3));
+                pen.Shape("M-18 -22 Q-12 -28 4 -30 Q26 -36 27 -24 Q26 -12 4 -11 Q-16 -10 -18 -22 Z", coat, 2, 4);
+                pen.Oval(-23, -26, 12, 10.5f, coat, 2, 3);
+                pen.Oval(-34, -23, 7, 5.5f, pen.Lighter(coat), 1.8f, 1);
+                pen.Shape("M-18 -34 Q-8 -34 -10 -20 Q-16 -17 -20 -27 Z", pen.Darker(coat, 1.3f), 1.8f, 0);
+                pen.Line("M-29 -30 q2.4 -3 4.8 0", pen.Theme.Ink, 1.8f);
+            })
+            .Shift(-16, 2);
 }

@@ -151,12 +151,31 @@ static class QuayStories
             }));
     }
 
+    /// <summary>The first of the queue gets the fish that she holds up by its tail.</summary>
+    static readonly Role FishSeller = new(new Pose(Point(-6, 24), Point(26, -10)) { Mood = Mood.Happy })
+    {
+        Dress = new([Garment.Apron], [Garment.Apron], [Hat.Kerchief]),
+        Woman = true,
+        Behind = (pen, _) =>
+        {
+            pen.Shape("M-38 -20 H-12 L-16 2 Q-25 6 -34 2 Z", "#7fa8c4", 2, 4);
+            pen.Shape("M-33 -20 L-36 -34 L-28 -30 Z M-24 -20 L-22 -37 L-15 -30 Z", "#9fc4d4", 1.7f, 0);
+            pen.Oval(-25, -20, 13.5f, 4.4f, "#5f8aa8", 1.8f, 0);
+        },
+        Before = (pen, _) =>
+        {
+            pen.Shape("M25 -82 L19 -92 L33 -91 Z", "#8fb8cc", 1.7f, 0);
+            pen.Shape("M26 -84 Q36 -70 27 -54 Q17 -68 26 -84 Z", "#9fc4d4", 1.9f, 3);
+            pen.Flat(Ellipse(27, -62, 1.6f, 1.8f), pen.Theme.Ink);
+        },
+    };
+
     /// <summary>Regular customers know how to queue.</summary>
     public static void PelicanQueue(Stage stage, float x, float y, Dice dice)
     {
         if (!stage.Plot.Take(x - .5f, y - .5f, x + 4.3f, y + 1.5f))
             return;
-        People.Add(stage, x, y, 0, dice, Act.Basket, 1, toLeft: true);
+        Cast.Add(stage, x, y, 0, dice, FishSeller).Shift(-25, -9);
         for (int i = 0; i < 4; i++)
         {
             bool small = i == 2;
