@@ -27,7 +27,7 @@ public sealed class FrostTests : IDisposable
         _wall.Colour = new(0, 1, 0);
         Assert.Equal(SKColors.Lime, Look());
         _wall.Colour = new(1, 0, 0);
-        Assert.True(SpinWait.SpinUntil(() => Colour() == SKColors.Red, TimeSpan.FromSeconds(10)));
+        _host.WaitUntil(() => Colour() == SKColors.Red);
         _host.Run(3 * Time.FrameRate);
         _wall.Colour = new(0, 0, 1);
         Assert.Equal(SKColors.Red, Look());
@@ -66,16 +66,22 @@ public sealed class FrostTests : IDisposable
         return layer;
     }
 
+    /// <summary>The colour that shows when another thread has blurred what lies behind it. No time passes meanwhile.</summary>
     SKColor Look()
     {
         _host.Run();
-        _host.Picture().Dispose();
+        Colour();
+        _host.WaitUntil(() => !_host.App.Renderer.IsBusy);
         return Colour();
     }
 
     SKColor Colour()
     {
-        using var picture = _host.Picture();
+        var size = _host.App.Screen.Pixels.Size;
+        using var surface = new PictureSurface((int)size.X, (int)size.Y);
+        using var picture = surface.Bitmap;
+        _host.App.World.Changed();
+        _host.App.Frame(0, surface);
         return picture.GetPixel(50, 50);
     }
 }
