@@ -10,8 +10,8 @@ public sealed class RoundPointsTests
         var uses = new int[120];
         for (int round = 1; round <= 12; round++)
         {
-            int[] now = [.. new RoundPoints(120, 7).Choose(60, own, round)];
-            Assert.Equal(now, new RoundPoints(120, 7).Choose(60, own, round));
+            int[] now = [.. Among(120, seed: 7).Choose(60, own, round)];
+            Assert.Equal(now, Among(120, seed: 7).Choose(60, own, round));
             Assert.Equal(60, now.Distinct().Count());
             Assert.InRange(now.Intersect(last).Count(), 0, 30);
             foreach (int point in now)
@@ -27,8 +27,10 @@ public sealed class RoundPointsTests
     [Fact]
     public void Where_there_is_little_room_more_points_come_again()
     {
-        Assert.Equal(60, new RoundPoints(70, 1).Choose(60, Enumerable.Range(0, 70), 3).Distinct().Count());
-        Assert.Equal(5, new RoundPoints(5, 1).Choose(60, [], 1).Count);
-        Assert.Empty(new RoundPoints(0, 1).Choose(60, [], 1));
+        Assert.Equal(60, Among(70, seed: 1).Choose(60, Enumerable.Range(0, 70), 3).Distinct().Count());
+        Assert.Equal(5, Among(5, seed: 1).Choose(60, [], 1).Count);
+        Assert.Empty(Among(0, seed: 1).Choose(60, [], 1));
     }
+
+    static RoundPoints<int> Among(int points, int seed) => new([.. Enumerable.Range(0, points)], seed);
 }

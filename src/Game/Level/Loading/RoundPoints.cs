@@ -5,17 +5,16 @@ namespace Code.Logic;
 /// more often; but at most half of them had something in the last round. All follows from the seed, so that a round that was left half
 /// finished is the same later on.
 /// </summary>
-/// <param name="points">How many points the picture has.</param>
 /// <param name="seed">That of the place.</param>
-public sealed class RoundPoints(int points, int seed)
+public sealed class RoundPoints<T>(IReadOnlyList<T> points, int seed)
 {
     /// <param name="count">How many are wanted.</param>
     /// <param name="before">Where things lay before the first of these rounds.</param>
     /// <param name="rounds">How many rounds have begun since then, with this one.</param>
-    public IReadOnlyList<int> Choose(int count, IEnumerable<int> before, int rounds)
+    public List<T> Choose(int count, IEnumerable<T> before, int rounds)
     {
         var last = before.ToHashSet();
-        List<int> chosen = [];
+        List<T> chosen = [];
         for (int round = 1; round <= rounds; round++)
         {
             chosen = Choose(count, last, new(unchecked(seed + round)));
@@ -24,14 +23,17 @@ public sealed class RoundPoints(int points, int seed)
         return chosen;
     }
 
-    List<int> Choose(int count, HashSet<int> last, SeededRandom random)
+    List<T> Choose(int count, HashSet<T> last, SeededRandom random)
     {
         // Luck moves each of them by up to half of the list.
-        int[] order =
+        T[] order =
         [
-            .. Enumerable.Range(0, points).OrderBy(point => point + random.Next(points / 2 + 1)).ThenBy(point => point),
+            .. points
+                .Index()
+                .OrderBy(point => point.Index + random.Next(points.Count / 2 + 1))
+                .Select(static point => point.Item),
         ];
-        int[] again = [.. order.Where(last.Contains).Take(count / 2)];
+        T[] again = [.. order.Where(last.Contains).Take(count / 2)];
         var chosen = order.Where(point => !last.Contains(point) || again.Contains(point)).Take(count).ToList();
         // Where there are too few, more of them come again.
         chosen.AddRange(order.Except(chosen).Take(count - chosen.Count));

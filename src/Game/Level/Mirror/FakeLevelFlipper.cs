@@ -61,13 +61,8 @@ public sealed class FakeLevelFlipper(
     List<SpawnPoint> ChoosePoints(List<PickableItem> items)
     {
         var points = places.GetInstance().GetSpawnPoints();
-        var known = Enumerable.Range(0, points.Count).Where(i => items.Exists(item => IsAt(item, points[i])));
-        return
-        [
-            .. new RoundPoints(points.Count, request.Level.ID.ToSeed())
-                .Choose(items.Count, known, request.Loop - 1)
-                .Select(point => points[point]),
-        ];
+        var known = points.Where(point => items.Exists(item => IsAt(item, point)));
+        return new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(items.Count, known, request.Loop - 1);
     }
 
     static bool IsAt(PickableItem item, SpawnPoint point) =>

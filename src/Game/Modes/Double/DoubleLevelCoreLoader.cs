@@ -32,12 +32,7 @@ public sealed class DoubleLevelCoreLoader(
     List<SpawnPoint> ChoosePoints()
     {
         int count = Math.Min(Instance.Points.Count, levelPack.GetPack(request.Iter).CountInPairs * 4 / 3);
-        return
-        [
-            .. new RoundPoints(Instance.Points.Count, request.Level.ID.ToSeed())
-                .Choose(count, [], request.Loop)
-                .Select(point => Instance.Points[point]),
-        ];
+        return new RoundPoints<SpawnPoint>(Instance.Points, request.Level.ID.ToSeed()).Choose(count, [], request.Loop);
     }
 
     void HidePairs(string[] kinds, List<SpawnPoint> points)
