@@ -17,35 +17,34 @@ public sealed class LevelCollectionData
 
     /// <summary>Both together. What both have looks as in the other one.</summary>
     public LevelCollectionData With(LevelCollectionData other) =>
-        new()
-        {
-            Sprites = other.Sprites.UnionBy(Sprites, static kind => kind.Key).ToDictionary(),
-            Game = other.Game.UnionBy(Game, static kind => kind.Key).ToDictionary(),
-            Shadows = other.Shadows.UnionBy(Shadows, static kind => kind.Key).ToDictionary(),
-            Held = other.Held.UnionBy(Held, static kind => kind.Key).ToDictionary(),
-        };
+        Mix(other, static (own, others) => others.UnionBy(own, static kind => kind.Key).ToDictionary());
 
     /// <summary>The same kinds, some of which look like kinds of another collection.</summary>
-    public LevelCollectionData Disguised(IReadOnlyDictionary<string, string> looks, LevelCollectionData other)
-    {
-        return new()
-        {
-            Sprites = Exchange(static data => data.Sprites),
-            Game = Exchange(static data => data.Game),
-            Shadows = Exchange(static data => data.Shadows),
-            Held = Exchange(static data => data.Held),
-        };
-
-        Dictionary<string, Sprite> Exchange(Func<LevelCollectionData, Dictionary<string, Sprite>> part)
-        {
-            var sprites = part(this).ToDictionary();
-            foreach (var (kind, look) in looks)
+    public LevelCollectionData Disguised(IReadOnlyDictionary<string, string> looks, LevelCollectionData other) =>
+        Mix(
+            other,
+            (own, others) =>
             {
-                sprites.Remove(kind);
-                if (part(other).TryGetValue(look, out var sprite))
-                    sprites[kind] = sprite;
+                var sprites = own.ToDictionary();
+                foreach (var (kind, look) in looks)
+                {
+                    sprites.Remove(kind);
+                    if (others.TryGetValue(look, out var sprite))
+                        sprites[kind] = sprite;
+                }
+                return sprites;
             }
-            return sprites;
-        }
-    }
+        );
+
+    LevelCollectionData Mix(
+        LevelCollectionData other,
+        Func<Dictionary<string, Sprite>, Dictionary<string, Sprite>, Dictionary<string, Sprite>> mix
+    ) =>
+        new()
+        {
+            Sprites = mix(Sprites, other.Sprites),
+            Game = mix(Game, other.Game),
+            Shadows = mix(Shadows, other.Shadows),
+            Held = mix(Held, other.Held),
+        };
 }

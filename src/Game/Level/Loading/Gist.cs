@@ -25,6 +25,15 @@ sealed class Gist
         _means = Average(small, default, Square / Shrunk, codec.Info.Width / Square, codec.Info.Height / Square);
     }
 
+    /// <summary>What was drawn with one more pixel on each side, if it is this part of the picture.</summary>
+    public SKImage? Accept(SKBitmap drawn, SKRectI part)
+    {
+        if (!IsIn(drawn, part, rim: 1))
+            return null;
+        drawn.SetImmutable();
+        return SKImage.FromBitmap(drawn);
+    }
+
     /// <summary>Whether somebody has drawn this part of the picture.</summary>
     /// <param name="rim">How many more pixels were drawn on each side.</param>
     public bool IsIn(SKBitmap drawn, SKRectI part, int rim)

@@ -28,10 +28,7 @@ public sealed class Original(PictureFile file, Func<byte[]> image, Func<byte[]> 
     public SKImage? Draw(SKRectI part)
     {
         using var drawn = _scene.Value.Draw(SKRect.Inflate(part, 1, 1), Zoom);
-        if (!_gist.Value.IsIn(drawn, part, rim: 1))
-            return null;
-        drawn.SetImmutable();
-        return SKImage.FromBitmap(drawn);
+        return _gist.Value.Accept(drawn, part);
     }
 
     /// <summary>A cover, by its area among the shapes.</summary>

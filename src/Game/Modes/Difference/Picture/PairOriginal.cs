@@ -45,10 +45,7 @@ public sealed class PairOriginal
         if (!_isAlike)
             return null;
         using var drawn = Draw(SKRectI.Inflate(part, 1, 1), null);
-        if (!_gist.IsIn(drawn, part, rim: 1))
-            return null;
-        drawn.SetImmutable();
-        return SKImage.FromBitmap(drawn);
+        return _gist.Accept(drawn, part);
     }
 
     public SKImage? DrawPatch(SKRectI area) =>
