@@ -93,11 +93,9 @@ public sealed class ContentPlan
 
     public IReadOnlyList<Job> Jobs()
     {
+        LevelRecipe[] small = [.. Daily, .. Challenges.SelectMany(group => group.Levels)];
         var chosen = Levels
-            .Concat(Alone)
-            .Concat(Events)
-            .Concat(Daily)
-            .Concat(Challenges.SelectMany(group => group.Levels))
+            .Concat([.. Alone, .. Events, .. small])
             .SelectMany(level => level.Pinned, (level, chosen) => (level.Picture, chosen.Pin))
             .ToLookup(pair => pair.Picture, pair => pair.Pin);
         var pictures = Pictures.ToDictionary(
@@ -105,34 +103,14 @@ public sealed class ContentPlan
             picture => new PictureJob(picture, _places) { Chosen = [.. chosen[picture]] }
         );
         var differences = Differences.Select(level => new DifferenceJob(level, _places)).ToArray();
-        var levels = new Dictionary<string, LevelJob>();
-        // Whoever leaves room beside another level comes after it.
-        foreach (var level in Levels.Concat(Alone).OrderBy(level => level.Beside != null))
-            levels[level.ID] = new(
-                level with
-                {
-                    Reserved =
-                    [
-                        .. Levels
-                            .Concat(Alone)
-                            .Where(beside => beside.Beside == level.ID)
-                            .SelectMany(beside => beside.Pinned.Select(chosen => chosen.Pin)),
-                    ],
-                },
-                pictures[level.Picture],
-                level.Beside is { } other ? levels[other] : null
-            );
         return
         [
             .. pictures.Values,
-            .. levels.Values,
+            .. LevelJobs(pictures),
             .. Events.Select(level => new LevelJob(level, pictures[level.Picture])),
             .. Levels.Select(level => level.Picture).Distinct().Select(picture => new GroundJob(picture, pictures[picture])),
             .. differences,
-            .. Daily
-                .Concat(Challenges.SelectMany(group => group.Levels))
-                .GroupBy(level => level.Picture)
-                .Select(levels => new SmallLevelsJob([.. levels], pictures[levels.Key])),
+            .. small.GroupBy(level => level.Picture).Select(levels => new SmallLevelsJob([.. levels], pictures[levels.Key])),
             .. Challenges.Select(group => new ChallengePhotosJob(
                 group,
                 [.. group.Levels.Select(level => pictures[level.Picture])]
@@ -149,6 +127,24 @@ public sealed class ContentPlan
             _configuration.Job(),
             new ContentListJob(Levels, Events, differences, Daily, Challenges, pictures),
         ];
+    }
+
+    IEnumerable<LevelJob> LevelJobs(Dictionary<PictureRecipe, PictureJob> pictures)
+    {
+        LevelRecipe[] all = [.. Levels, .. Alone];
+        var beside = all.ToLookup(level => level.Beside);
+        var jobs = new Dictionary<string, LevelJob>();
+        // Whoever leaves room beside another level comes after it.
+        foreach (var level in all.OrderBy(level => level.Beside != null))
+            jobs[level.ID] = new(
+                level with
+                {
+                    Reserved = [.. beside[level.ID].SelectMany(other => other.Pinned.Select(chosen => chosen.Pin))],
+                },
+                pictures[level.Picture],
+                level.Beside is { } first ? jobs[first] : null
+            );
+        return jobs.Values;
     }
 
     /// <summary>

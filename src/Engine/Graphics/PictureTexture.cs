@@ -48,6 +48,12 @@ public sealed class PictureTexture : Texture
     public override int Width { get; }
     public override int Height { get; }
 
+    /// <summary>
+    /// Draws a part of it as large as it looks from near, on any thread; with one more pixel of the picture on each side if it is too
+    /// large to stay in one piece. Nothing, if the part shall stay as it is.
+    /// </summary>
+    public Func<SKRectI, SKImage?>? CloseUp { get; set; }
+
     /// <summary>Decodes a picture file. Large ones take a while; any thread may do it.</summary>
     public static PictureTexture Decode(string name, Func<byte[]> file) => new(name, () => Open(name, file()));
 
@@ -100,12 +106,6 @@ public sealed class PictureTexture : Texture
         pixels.SetImmutable();
         return SKImage.FromBitmap(pixels);
     }
-
-    /// <summary>
-    /// Draws a part of it as large as it looks from near, on any thread; with one more pixel of the picture on each side if it is too
-    /// large to stay in one piece. Nothing, if the part shall stay as it is.
-    /// </summary>
-    public Func<SKRectI, SKImage?>? CloseUp { get; set; }
 
     internal bool IsGone => _disposed;
 

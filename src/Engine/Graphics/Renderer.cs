@@ -266,13 +266,17 @@ public sealed class Renderer(App app) : IDisposable
         _painter.SwitchOffFailed();
         _painter.CloseUps.End();
         if (_isUntidy)
-        {
-            Prints.LetGo(patience: 0);
-            _painter.CloseUps.LetGo(patience: 0);
-            _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
-            Task.Run(FreedMemory.Return);
-            _isUntidy = false;
-        }
+            LetGo();
+    }
+
+    /// <summary>Lets go of all that the last picture did not show.</summary>
+    void LetGo()
+    {
+        Prints.LetGo(patience: 0);
+        _painter.CloseUps.LetGo(patience: 0);
+        _gpu?.PurgeUnlockedResources(scratchResourcesOnly: true);
+        Task.Run(FreedMemory.Return);
+        _isUntidy = false;
     }
 
     /// <summary>Draws what lies behind a part of the interface, as large as the canvas.</summary>

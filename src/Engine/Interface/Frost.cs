@@ -28,6 +28,12 @@ public sealed class Frost : Graphic
     /// <summary>Whether it shows the interface behind it as well, or only the world.</summary>
     public bool SeesInterface { get; set; } = true;
 
+    /// <summary>Whether it is just now taking in what lies behind it, to show it in one of the next pictures.</summary>
+    public bool IsLooking { get; private set; }
+
+    /// <summary>Whether it has nothing to show yet.</summary>
+    internal bool IsBusy => _shown != default && _behind == null;
+
     /// <summary>Whether nothing behind it can be seen, as long as it looks the same as in the last picture.</summary>
     internal bool HidesAll =>
         this.Exists() && IsLive && _behind != null && _place == Transform.Version && _shown == Whole() && Opacity() == 1;
@@ -42,12 +48,6 @@ public sealed class Frost : Graphic
         App.Current.Renderer.Remove(this);
         Forget();
     }
-
-    /// <summary>Whether it is just now taking in what lies behind it, to show it in one of the next pictures.</summary>
-    public bool IsLooking { get; private set; }
-
-    /// <summary>Whether it has nothing to show yet.</summary>
-    internal bool IsBusy => _shown != default && _behind == null;
 
     /// <summary>Looks at what lies behind it, unless it has seen all of it arrive. Called before a picture is drawn.</summary>
     internal void Look(Renderer renderer, GRContext? gpu)

@@ -58,7 +58,7 @@ public class PickableItem : Component, IPickableItem
     /// <param name="collection">Says how its kind looks.</param>
     public void StandAt(SpawnPoint point, LevelCollectionData collection)
     {
-        var (look, shadow) = point.Show(Item, collection);
+        var (look, shadow) = point.LookOf(Item, collection);
         Transform.SetParent(point.Transform);
         Transform.LocalPosition = Vector3.Zero;
         (Sprite.Sprite, Sprite.Colour) = (look, point.Light);

@@ -72,7 +72,7 @@ public sealed class SpawnPoint : Component
     }
 
     /// <summary>How a kind of a collection looks here, with its shadow, if there is room for one.</summary>
-    public (Sprite Thing, Sprite? Shadow) Show(string kind, LevelCollectionData collection)
+    public (Sprite Thing, Sprite? Shadow) LookOf(string kind, LevelCollectionData collection)
     {
         var thing = Seat.IsHeld && collection.Held.TryGetValue(kind, out var held) ? held : collection.Game[kind];
         var (size, rise) = Seat.Fit(thing.Part.Size.X, thing.Part.Size.Y * (1 - thing.Pivot.Y));

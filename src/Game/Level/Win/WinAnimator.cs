@@ -106,7 +106,9 @@ public class WinAnimator(
         public Window Win = Window.Win,
             WinWithCoin = Window.WinWithCoin;
 
-        /// <summary>Whether a question may have come up while a magnet was winning. It would shine through.</summary>
+        /// <summary>
+        /// Whether other windows close first: a question may have come up while a magnet was winning, and would shine through.
+        /// </summary>
         public bool ClosesOthers;
     }
 }

@@ -22,6 +22,7 @@ public sealed class PvPGameRequest(
     /// <summary>Asking for the internet takes longer than a frame should.</summary>
     const int Patience = 1000;
 
+    /// <summary>What is in the way now. Whatever is no window of its own counts as none.</summary>
     readonly List<Window> _open = [];
 
     /// <summary>The tabs are there by now. Everything that opens from here on is in the way as long as it is open.</summary>
