@@ -110,7 +110,13 @@ public sealed partial class Savanna
             var grain = new Dice(91);
             foreach (var (px, py, count) in new[] { (1330f, 1660f, 13), (1740f, 1690f, 11), (2080f, 1330f, 9) })
                 for (int i = 0; i < count; i++)
-                    Crossing.Lily(pen, px + grain.Between(-120, 120), py + grain.Between(-34, 34), grain);
+                {
+                    SKPoint lily = new(px + grain.Between(-120, 120), py + grain.Between(-34, 34));
+                    // None lies on the bank.
+                    while (!InPool(lily.X, lily.Y, .92f))
+                        lily = Between(lily, new(PoolX, PoolY), .1f);
+                    Crossing.Lily(pen, lily.X, lily.Y, grain);
+                }
         });
         Put(1560, 1672, (x, y) => Crossing.Lounger(stage, x, y));
         for (int i = 0; i < 6; i++)

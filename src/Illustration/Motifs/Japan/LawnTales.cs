@@ -14,7 +14,7 @@ static class LawnTales
             pen.Shape("M8 -58 L58 -146 L-14 -72 Z", pen.Darker(outside), 2.1f, 5);
             pen.Shape("M18 -48 L64 -122 L36 -60 Z", inside, 2.1f, 3);
             pen.Shape("M64 -122 L96 -108 L59 -112 Z", outside, 2, 2);
-            pen.Shape("M-42 -46 L0 -76 L42 -48 L2 -2 Z", inside, 2.2f, 7);
+            pen.Shape("M-42 -46 L0 -76 L42 -48 L24 7 L-10 14 Z", inside, 2.2f, 7);
             pen.Offer(Holder.Basket, 2, -52, .62f);
             var wing = Trace("M-34 -48 L-40 -154 L38 -50 L2 -26 Z");
             pen.Fill(wing, outside, 2.3f, 7);
@@ -23,7 +23,7 @@ static class LawnTales
                 for (int i = 0; i < 14; i++)
                     pen.Oval(-32 + i % 4 * 17 + i / 4 % 2 * 8, -122 + i / 4 * 24, 4.4f, 4.4f, i % 3 == 0 ? "#f4c04a" : "#fff4ea", 0, 0);
             });
-            pen.Line("M-38 -150 L2 -28 L2 -4", pen.InkFor(outside), 1.7f);
+            pen.Line("M-38 -150 L2 -28 L-10 12", pen.InkFor(outside), 1.7f);
             pen.OfferAmong(new(62, 8));
         });
         lawn.Stand(126, 12, 1.9f, 56, .2f, pen => pen.Moved(0, 0, 1, 0, true, () =>
@@ -189,6 +189,133 @@ static class LawnTales
         }).Widen(0, 60, 0, 130);
     }
 
+    /// <summary>One hat is enough for all of them, if it is large enough.</summary>
+    public static void OneHat(Tableau field)
+    {
+        const float wide = 1.5f,
+            brim = 1.66f;
+        var coats = Hues("#e2574f #7a6ab8 #f4c04a #3f6fb0");
+        for (int i = 0; i < coats.Length; i++)
+        {
+            var at = field.At(-66 + i * 47, -43 + i * 30.8f);
+            var picker = new Role(
+                new Pose(Point(-13, -38), Point(16, -39))
+                {
+                    Turned = Turned.Half,
+                    Arms = 1.75f,
+                    NearFoot = Point(i % 2 == 0 ? -13 : 10, -3),
+                    FarFoot = Point(i % 2 == 0 ? 12 : -11, 0),
+                    Mood = Mood.Happy,
+                }
+            )
+            {
+                Dress = new([Garment.Robe], [Garment.Tunic], [Hat.None]),
+                Coat = coats[i],
+            };
+            Cast.Add(field.Stage, at.X, at.Y, 0, field.Dice, picker, height: brim);
+        }
+        var middle = field.At(0, 0);
+        field.Stage.CastRound(middle.X, middle.Y, wide, .3f);
+        // It is above all hedges, also those before it.
+        field.Stage.Add(middle.X - wide, middle.Y - wide, brim, middle.X + wide, middle.Y + wide, 3.6f, margin: 60, pen =>
+        {
+            var foot = pen.At(middle.X, middle.Y);
+            pen.Moved(foot.X, foot.Y - 4, () =>
+            {
+                pen.OfferAmong(new(-62, 19), .62f);
+                Cone(pen);
+            });
+        });
+
+        static void Cone(Pen pen)
+        {
+            Tone straw = Hex("#efcf8c");
+            var cone = Trace("M-158 -122 L-9 -226 Q0 -232 9 -226 L158 -122 Q162 -92 84 -70 Q0 -52 -84 -70 Q-162 -92 -158 -122 Z");
+            pen.Fill(cone, straw, 0, 14);
+            pen.Inside(cone, () =>
+            {
+                for (int i = 0; i < 19; i++)
+                    pen.Line($"M0 -228 L{-180 + i * 20} {-118 + 56 * MathF.Sqrt(1 - MathF.Pow((i - 9) / 9.2f, 2))}", pen.Darker(straw, .6f), 1.6f);
+                foreach (float share in new[] { .34f, .62f, .88f })
+                    pen.Line($"M{-158 * share} {-228 + 106 * share} Q0 {-228 + 212 * share} {158 * share} {-228 + 106 * share}", pen.Darker(straw, .85f), 2.2f);
+            });
+            pen.Outline(cone, straw, 2.4f);
+        }
+    }
+
+    /// <summary>A roof that curves upwards at its end was made for this.</summary>
+    public static void RoofSlide(Stage stage, Solid house, float x, float y, float z, Dice dice)
+    {
+        int riders = dice.Seed();
+        var flying = new Pose(Point(-15, -38), Point(17, -39))
+        {
+            Turned = Turned.Half,
+            Arms = 1.7f,
+            Hip = 17,
+            NearFoot = Point(25, -2),
+            FarFoot = Point(28, -5),
+            Mood = Mood.Laughing,
+        };
+        stage.Stand(x, y, z, .1f, 1.7f, halfWidth: 100, shadow: .2f, pen =>
+        {
+            pen.Line("M-58 -62 L-128 -118 M-76 -50 L-132 -94 M-60 -30 L-104 -64", SKColors.White.Fade(.75f), 3.4f);
+            pen.Moved(0, -4, 1, 33, false, () =>
+            {
+                pen.OfferAmong(new(60, -16), .8f);
+                pen.Shape("M-58 -2 Q-60 -12 -46 -12 H44 Q60 -14 66 -28 Q74 -24 70 -10 Q64 2 48 2 H-46 Q-58 4 -58 -2 Z", "#d8434a", 2.2f, 4);
+                foreach (var (aside, coat) in new[] { (-34f, "#4f8fc0"), (4f, "#f4c04a") })
+                    pen.Moved(aside, -6, () =>
+                        Cast.Draw(pen, new Dice(riders + (int)aside), new Role(flying) { Size = .76f, Coat = Hex(coat), Dress = new([Garment.Shirt], [Garment.Shirt], [Hat.None]) })
+                    );
+            });
+        }).Widen(40, 40, 0, 0);
+    }
+
+    /// <summary>They have never believed that these carps are made of cloth.</summary>
+    public static void CaughtCarp(Stage stage, Solid house, float x, float y, float z, Dice dice) =>
+        stage.Stand(x, y, z, .1f, 3.6f, halfWidth: 190, shadow: 0, pen =>
+        {
+            pen.Limb("#b98a5a", 6, default, Point(0, -190));
+            pen.Oval(0, -199, 8, 8, "#f2c14a", 2, 3);
+            pen.Moved(4, -160, .92f, 9, false, () => FestivalScenes.Carp(pen, "#e0483f", "#ffb08a"));
+            pen.Moved(152, -120, () => Hanging(pen, Hex("#f2a050")));
+            pen.Moved(-3, -70, () => Climbing(pen, Hex("#f4efe6")));
+        }).Widen(0, 30, 30, 0);
+
+    /// <summary>A cat that holds on with both paws, which are the origin.</summary>
+    static void Hanging(Pen pen, SKColor fur)
+    {
+        pen.Limb(fur, 5, Point(4, 62), Point(20, 76), Point(16, 92));
+        pen.Limb(fur, 5.5f, Point(-6, 58), Point(-10, 78));
+        pen.Limb(fur, 5.5f, Point(6, 58), Point(9, 76));
+        pen.Shape("M-8 24 Q-15 48 -11 64 Q0 72 11 64 Q15 48 8 24 Z", fur, 2, 4);
+        pen.Line("M-11 44 q5 3 9 0 M-12 54 q6 3 10 0", pen.Darker(fur, 1), 2.4f);
+        pen.Limb(fur, 5, Point(-8, 30), Point(-9, 12), Point(-4, 0));
+        pen.Limb(fur, 5, Point(8, 30), Point(9, 12), Point(4, 0));
+        Head(pen, 0, 22, fur, amazed: true);
+    }
+
+    static void Climbing(Pen pen, SKColor fur)
+    {
+        pen.Limb(fur, 5, Point(-8, 34), Point(-24, 40), Point(-26, 22));
+        pen.Shape("M-14 4 Q-20 26 -12 38 Q0 44 8 34 Q8 14 4 2 Z", fur, 2, 4);
+        pen.Limb(fur, 5, Point(-4, 10), Point(6, 0));
+        pen.Limb(fur, 5, Point(-6, 34), Point(5, 42));
+        Head(pen, -7, -4, fur, amazed: false);
+    }
+
+    static void Head(Pen pen, float x, float y, SKColor fur, bool amazed)
+    {
+        pen.Shape($"M{x - 13} {y} L{x - 13} {y - 17} L{x - 5} {y - 11} H{x + 5} L{x + 13} {y - 17} L{x + 13} {y} Q{x + 9} {y + 11} {x} {y + 11} Q{x - 9} {y + 11} {x - 13} {y} Z", fur, 2, 2);
+        foreach (float eye in new[] { -5f, 5f })
+        {
+            if (amazed)
+                pen.Oval(x + eye, y - 2, 3.6f, 3.8f, SKColors.White, 1.2f, 0);
+            pen.Flat(Ellipse(x + eye, y - 2, 1.7f, 2.2f), pen.Theme.Ink);
+        }
+        pen.Line($"M{x - 3} {y + 5} q3 3 6 0", pen.Theme.Ink, 1.5f);
+    }
+
     /// <summary>Two who were still holding the kite a moment ago.</summary>
     public static void KiteRunners(Tableau way)
     {
@@ -236,6 +363,8 @@ static class LawnTales
         {
             Tone gold = Hex("#ffae3a");
             pen.Flat(Trace("M-80 14 Q-20 -12 60 4 Q84 16 58 28 Q-20 38 -80 14 Z"), Hex("#1f6a7a").Fade(.3f));
+            // It runs along the far side of the fish.
+            pen.Line("M-116 -96 L63 -4", SKColors.White, 1.7f);
             pen.Shape("M-36 -8 L-96 -30 Q-78 -6 -100 14 L-36 4 Z", gold, 2.2f, 3);
             pen.Shape("M-64 -8 Q-18 -34 34 -25 Q64 -17 64 -6 Q62 10 32 15 Q-18 20 -64 2 Z", gold, 2.4f, 6);
             pen.Shape("M-26 -24 Q-6 -46 18 -42 Q10 -32 16 -25 Q-6 -30 -26 -24 Z", gold, 2, 2);
@@ -245,7 +374,6 @@ static class LawnTales
             pen.Oval(46, -12, 5, 5.4f, SKColors.White, 1.5f, 0);
             pen.Flat(Ellipse(47, -12, 2.3f, 2.8f), pen.Theme.Ink);
             pen.Line("M50 4 Q57 6 62 0 M60 2 q10 6 8 14 M56 5 q4 9 -1 14", pen.Theme.Ink, 1.8f);
-            pen.Line("M-116 -96 L61 1", SKColors.White, 1.7f);
             pen.Line("M-66 12 Q-10 30 50 20 M70 -14 Q92 -2 78 14", SKColors.White.Fade(.85f), 3);
         });
     }

@@ -56,7 +56,7 @@ static class TeaHarvest
         {
             var grain = new Dice(seed);
             for (int i = 0; i < 9; i++)
-                pen.Oval(grain.Between(-40, 56), grain.Between(-78, -6), 4.6f, 2.6f, pen.Theme.Leaves[0], 1.3f, 0);
+                pen.Oval(grain.Between(-40, 56), grain.Between(-78, -6), 4.8f, 2.8f, "#dcec8a", 1.3f, 0);
         });
     }
 
@@ -66,16 +66,19 @@ static class TeaHarvest
         stage.Stand(x + .4f, y, 0, .35f, 1.1f, halfWidth: 54, shadow: .4f, pen =>
         {
             pen.Oval(0, -34, 40, 17, pen.Theme.Leaves[0], 2, 4);
-            pen.Oval(-20, -46, 13, 13, "#f0bd93", 1.9f, 3);
-            pen.Shape("M-34 -46 Q-35 -62 -19 -61 Q-6 -60 -7 -50 Q-18 -55 -34 -46 Z", "#3a2a2a", 1.8f, 2);
-            pen.Line("M-25 -45 q2.4 2.6 5 0 M-15 -45 q2.4 2.6 5 0", pen.Theme.Ink, 1.7f);
-            pen.Limb("#f0bd93", 6, Point(24, -38), Point(38, -48), Point(44, -42));
-            pen.Oval(46, -42, 5, 6, "#8a3a34", 1.7f, 0);
+            // Arms behind the head, a stomach full of tea, and bare soles.
+            pen.Limb("#e2574f", 7, Point(-4, -46), Point(-12, -62), Point(-25, -58));
+            pen.Shape("M-14 -38 Q-10 -58 10 -54 Q24 -50 26 -36 Q6 -24 -14 -38 Z", "#e2574f", 2, 4);
+            pen.Oval(-22, -48, 13, 13, "#f0bd93", 1.9f, 3);
+            pen.Shape("M-36 -48 Q-37 -64 -21 -63 Q-8 -62 -9 -52 Q-20 -57 -36 -48 Z", "#3a2a2a", 1.8f, 2);
+            pen.Line("M-27 -47 q2.4 2.6 5 0 M-17 -47 q2.4 2.6 5 0 M-22 -40 q2.4 2 5 0", pen.Theme.Ink, 1.7f);
+            pen.Oval(24, -40, 5.4f, 9, "#f0bd93", 1.8f, 2);
+            pen.Oval(34, -38, 5.4f, 9, "#f0bd93", 1.8f, 2);
             pen.Shape("M-42 -34 Q0 -14 42 -34 L33 0 Q0 10 -33 0 Z", "#d9a860", 2.2f, 7);
             pen.Line("M-39 -21 Q0 -3 39 -21 M-36 -10 Q0 6 36 -10", "#a8743e", 2);
             pen.Line("M0 -76 h8 l-8 9 h8 M16 -92 h7 l-7 8 h7", SKColors.White, 2.4f);
         });
-        People.Add(stage, x + 1.5f, y, 0, dice, Act.Point, 1, toLeft: true);
+        People.Add(stage, x + 1.5f, y, 0, dice, Act.Point, 1, toLeft: true).Shift(26, 14);
         People.Add(stage, x - .7f, y, 0, dice, Act.Bend, 1, toLeft: false);
     }
 

@@ -101,6 +101,7 @@ public static class Airport
             pen.Oval(19, -74, 6, 5.4f, "#fffaf0", 1.7f, 0);
             pen.Shape("M24 -76 L44 -70 L24 -70 Z", "#e2604e", 1.5f, 0);
             pen.Flat(Ellipse(20, -75, 1.5f, 1.7f), pen.Theme.Ink);
+            pen.OfferAmong(new(-15, -8), .72f);
             pen.Rod("M-33 -11 L-8 -5 M33 -12 L10 -4 M-29 3 L-12 -3", "#a8784c", 2.4f);
             pen.Shape("M-27 -9 Q0 -17 27 -9 L19 6 Q0 11 -19 6 Z", "#a8784c", 2, 4);
             pen.Line("M-22 -5 L-4 2 M-12 -10 L10 4 M22 -6 L2 4 M12 -11 L-10 3", "#6a4a34", 2);

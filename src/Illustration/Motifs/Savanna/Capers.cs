@@ -10,6 +10,7 @@ public static class Capers
         People.Add(stage, x - .1f, y - .55f, 0, dice, Act.Wave, .78f, toLeft: false, coat: Hex("#f6d03e"));
         var table = stage.Add(x - .7f, y - .3f, 0, x + .7f, y + .25f, 1, margin: 20, pen =>
         {
+            pen.OfferAmong(pen.At(x + .42f, y - .42f, .36f), .62f);
             pen.Box(x - .65f, y - .25f, 0, x + .65f, y + .2f, .72f, "#fff2da", 2.2f);
             pen.OnLeftWall(x - .65f, y + .21f, .72f, () =>
             {
@@ -23,6 +24,7 @@ public static class Capers
             pen.Moved(jug.X, jug.Y, () =>
             {
                 pen.Shape("M-11 0 L-9 -26 H9 L11 0 Z M10 -22 q12 3 1 15", "#fbe66a", 2, 3);
+                pen.OfferAmong(new(29, 6), .5f);
                 pen.Rect(18, 2, 8, 12, "#fbe66a", 1, 1.6f, 0);
                 pen.Rect(32, 11, 8, 12, "#fbe66a", 1, 1.6f, 0);
             });
@@ -126,7 +128,8 @@ public static class Capers
                     );
             })
             .IsPerson = true;
-        BigGame.Elephant(stage, x - .68f, y + .8f, dice, Trunk.Reaching, .46f, toLeft: false);
+        // It stands on the low end of the plank.
+        BigGame.Elephant(stage, x - .68f, y + .8f, dice, Trunk.Pulling, .46f, toLeft: false, uphill: 17).Shift(0, -24);
         People.Add(stage, x + 1.3f, y - .2f, 0, dice, Act.Cheer, .74f);
         stage.Offer(x + .6f, y + .6f, 0);
     }

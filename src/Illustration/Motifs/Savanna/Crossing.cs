@@ -120,7 +120,11 @@ public static class Crossing
             pen.Line("M38 -20 V-25 M38 -20 H42", pen.Theme.Ink, 1.8f);
         }
         if (which == 3)
+        {
             pen.Shape("M-2 -74 Q8 -92 24 -76 Z M-8 -73 H32 V-69 H-8 Z", "#4a4452", 1.8f, 0);
+            // In the paw.
+            pen.OfferAmong(new(54, 4), .74f);
+        }
         pen.Limb(hide, 6, Point(6, -26), Point(20, -14), Point(which == 1 ? 38 : 34, -20));
     }
 

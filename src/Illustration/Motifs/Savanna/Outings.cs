@@ -47,6 +47,7 @@ public static class Outings
 
     static void Syrup(Stage stage, float x, float y) => stage.Stand(x, y, 0, .22f, 1.5f, halfWidth: 34, shadow: .24f, pen =>
         {
+            pen.OfferAmong(new(-31, 3), .62f);
             pen.Shape("M-20 0 V-46 Q-18 -56 -8 -60 V-70 H8 V-60 Q18 -56 20 -46 V0 Q0 8 -20 0 Z", "#c8734a", 2.3f, 6);
             pen.Rect(-11, -80, 22, 12, "#fffaf0", 3, 2, 2);
             pen.Rect(-19, -42, 38, 28, "#fff6e2", 0, 1.8f, 0);
@@ -310,11 +311,14 @@ public static class Outings
     static void Comb(Stage stage, float x, float y, float z) => stage.Stand(x, y, z, .4f, 1.3f, halfWidth: 66, shadow: 0, pen =>
         {
             pen.Flat(Ellipse(10, -2, 58, 8), pen.Theme.ShadowColour.Fade(.28f));
+            // It hangs between two posts.
+            foreach (float post in new[] { -66f, 58f })
+                pen.Rect(post, -82, 8, 84, "#a8643c", 2, 2, 2);
             for (int i = 0; i < 10; i++)
-                pen.Rect(-50 + i * 10.4f, -44, 6, 44, "#f6c63e", 2, 1.8f, 1.5f);
-            pen.Rect(-56, -66, 112, 28, "#f6c63e", 9, 2.3f, 5);
+                pen.Rect(-50 + i * 10.4f, -50, 6, 36, "#f6c63e", 2, 1.8f, 1.5f);
+            pen.Rect(-58, -76, 116, 28, "#f6c63e", 9, 2.3f, 5);
             foreach (float dot in new[] { -36f, 0f, 36f })
-                pen.Oval(dot, -53, 6, 6, "#e2485a", 1.5f, 0);
+                pen.Oval(dot, -63, 6, 6, "#e2485a", 1.5f, 0);
         });
 
     static void Customer(Stage stage, float x, float y) => stage.Stand(x, y, 0, .3f, 2.1f, halfWidth: 60, shadow: .34f, pen =>
