@@ -209,7 +209,7 @@ static class LawnTales
                 }
             )
             {
-                Dress = new([Garment.Robe], [Garment.Tunic], [Hat.None]),
+                Dress = field.Stage.Theme.Snow ? null : new([Garment.Robe], [Garment.Tunic], [Hat.None]),
                 Coat = coats[i],
             };
             Cast.Add(field.Stage, at.X, at.Y, 0, field.Dice, picker, height: brim);
@@ -265,22 +265,28 @@ static class LawnTales
                 pen.Shape("M-58 -2 Q-60 -12 -46 -12 H44 Q60 -14 66 -28 Q74 -24 70 -10 Q64 2 48 2 H-46 Q-58 4 -58 -2 Z", "#d8434a", 2.2f, 4);
                 foreach (var (aside, coat) in new[] { (-34f, "#4f8fc0"), (4f, "#f4c04a") })
                     pen.Moved(aside, -6, () =>
-                        Cast.Draw(pen, new Dice(riders + (int)aside), new Role(flying) { Size = .76f, Coat = Hex(coat), Dress = new([Garment.Shirt], [Garment.Shirt], [Hat.None]) })
+                        Cast.Draw(pen, new Dice(riders + (int)aside), new Role(flying) { Size = .76f, Coat = Hex(coat), Dress = pen.Theme.Snow ? null : new([Garment.Shirt], [Garment.Shirt], [Hat.None]) })
                     );
             });
         }).Widen(40, 40, 0, 0);
     }
 
     /// <summary>They have never believed that these carps are made of cloth.</summary>
-    public static void CaughtCarp(Stage stage, Solid house, float x, float y, float z, Dice dice) =>
+    public static void CaughtCarp(Stage stage, Solid house, float x, float y, float z, Dice dice)
+    {
+        const float pole = 190;
+        // Above some roofs, the picture ends too soon.
+        if (stage.At(x, y, z).Y < pole + 20)
+            return;
         stage.Stand(x, y, z, .1f, 3.6f, halfWidth: 190, shadow: 0, pen =>
         {
-            pen.Limb("#b98a5a", 6, default, Point(0, -190));
+            pen.Limb("#b98a5a", 6, default, Point(0, -pole));
             pen.Oval(0, -199, 8, 8, "#f2c14a", 2, 3);
             pen.Moved(4, -160, .92f, 9, false, () => FestivalScenes.Carp(pen, "#e0483f", "#ffb08a"));
             pen.Moved(152, -120, () => Hanging(pen, Hex("#f2a050")));
             pen.Moved(-3, -70, () => Climbing(pen, Hex("#f4efe6")));
         }).Widen(0, 30, 30, 0);
+    }
 
     /// <summary>A cat that holds on with both paws, which are the origin.</summary>
     static void Hanging(Pen pen, SKColor fur)
