@@ -73,6 +73,15 @@ sealed class Print
                 cells[(area.Top + y) * width + area.Left + x] = number;
     }
 
+    /// <summary>All cells that the solid covers.</summary>
+    public IEnumerable<SKPointI> Cells()
+    {
+        for (int y = 0; y < area.Height; y++)
+        for (int x = 0; x < area.Width; x++)
+            if (painted[y * area.Width + x] > 0)
+                yield return new(area.Left + x, area.Top + y);
+    }
+
     public bool Covers(SKPointI cell) => area.Contains(cell) && IsPainted(cell.X, cell.Y);
 
     /// <summary>Do both cover a cell?</summary>

@@ -1,13 +1,20 @@
 namespace Roamly.Illustration;
 
 /// <summary>
-/// Bunting and strings of lanterns hang before whoever stands farther away, and yet nobody has a flag before the face: where one would
-/// be, the string carries none, and runs behind the head.
+/// Bunting and strings of lanterns hang before whoever stands farther away, and yet they cross nobody: each hangs as high as it must to
+/// leave people and stories free. Where it can't, there is none.
 /// </summary>
-sealed class Strings(Theme theme)
+sealed class Strings(Solid[] order, Theme theme)
 {
-    /// <summary>A flag may touch a cheek: so many cells of a face.</summary>
-    const int Slight = 1;
+    const int Step = 8;
+
+    /// <summary>What it costs to pass before a face, a body or a story, and before a tree, for each cell.</summary>
+    const float Face = 8,
+        Body = 1,
+        Thing = .2f;
+
+    /// <summary>So much a string may cost, for each of its cells: the hem of a sleeve, or the crown of a tree.</summary>
+    const float Slight = .06f;
 
     static readonly SKRectI Whole = SKRectI.Create(Stage.Width / Silhouette.Cell, Stage.Height / Silhouette.Cell);
     readonly Dictionary<Solid, Print> prints = [];
@@ -15,33 +22,69 @@ sealed class Strings(Theme theme)
 
     public static Solid[] Hang(Solid[] order, Theme theme)
     {
-        var strings = new Strings(theme);
-        var hung = order.ToList();
-        foreach (var line in order.Where(solid => solid.Pieces.Count > 0))
-        foreach (var piece in line.Pieces)
-            strings.Hang(piece, line, hung);
-        return [.. hung];
+        var strings = new Strings(order, theme);
+        foreach (var lines in order.Where(solid => solid.Span is { IsFixed: false }).GroupBy(solid => solid.Span!))
+            strings.Hang(lines.Key, [.. lines]);
+        return [.. order.SelectMany(solid => solid.Span is { Lift: null } ? [solid] : solid.Pieces().Prepend(solid))];
     }
 
-    void Hang(Solid piece, Solid line, List<Solid> hung)
+    void Hang(Span span, Solid[] lines)
     {
-        int place = hung.IndexOf(line);
-        Solid[] behind = [.. hung.Take(place).Where(solid => solid.Bounds.IntersectsWith(piece.Bounds))];
-        int hidden = Enumerable.Range(0, behind.Length).FirstOrDefault(i => HidesFace(piece, behind[i], behind[(i + 1)..]), -1);
-        if (hidden >= 0)
+        if (!span.IsHeld(order))
         {
-            piece.Draw = piece.Rope!;
-            line.Lamps.RemoveAll(lamp => MathF.Abs(lamp.Point.X - piece.Bounds.MidX) < piece.Bounds.Width / 2 - Solid.BesideString);
-            // Behind a head, but not behind a roof that is between.
-            if (behind[hidden..].All(solid => solid.IsPerson || !PrintOf(solid).Touches(PrintOf(piece))))
-                place = hung.IndexOf(behind[hidden]);
+            span.Lift = null;
+            return;
         }
-        hung.Insert(place, piece);
+        var cells = lines
+            .SelectMany(line => line.Pieces().SelectMany(piece => new Print(piece, theme, Whole).Cells()).Select(cell => (cell, line)))
+            .Distinct()
+            .ToArray();
+        var costs = lines.ToDictionary(line => line, CostsBefore);
+        var lifts = Enumerable.Range(0, (int)Span.MostLift / Step + 1).Select(step => (Lift: step * Step, Cost: CostOf(step * Step)));
+        var (best, least) = lifts.MinBy(lift => lift.Cost);
+        span.Lift = least < Slight ? best : null;
+
+        float CostOf(int lift)
+        {
+            float sum = 0;
+            int shown = 0;
+            foreach (var (cell, line) in cells)
+            {
+                int y = cell.Y - (int)(lift * span.RisingAbove(cell.X * Silhouette.Cell) / Silhouette.Cell);
+                if (y < 0 || costs[line][y * Whole.Width + cell.X] is not (>= 0 and var cost))
+                    continue;
+                sum += cost;
+                shown++;
+            }
+            return sum / Math.Max(1, shown);
+        }
     }
 
-    /// <summary>Would somebody have it before the face, if nothing else is there already?</summary>
-    bool HidesFace(Solid piece, Solid person, Solid[] nearer) =>
-        FacesOf(person).Count(cell => PrintOf(piece).Covers(cell) && !nearer.Any(solid => PrintOf(solid).Covers(cell))) > Slight;
+    /// <summary>What a string here would cost for each cell of the picture, or less than nothing where something nearer hides it.</summary>
+    float[] CostsBefore(Solid line)
+    {
+        var costs = new float[Whole.Width * Whole.Height];
+        var area = line.Bounds;
+        area.Top -= Span.MostLift;
+        bool isNearer = false;
+        foreach (var solid in order)
+            if (solid == line)
+                isNearer = true;
+            else if (solid.Bounds.IntersectsWith(area))
+            {
+                float cost =
+                    isNearer ? -1
+                    : solid.IsPerson || Bystanders.IsStory(solid) ? Body
+                    : solid.Foot != null ? Thing
+                    : 0;
+                foreach (var cell in PrintOf(solid).Cells())
+                    costs[cell.Y * Whole.Width + cell.X] = cost;
+                if (!isNearer)
+                    foreach (var cell in FacesOf(solid))
+                        costs[cell.Y * Whole.Width + cell.X] = Face;
+            }
+        return costs;
+    }
 
     Print PrintOf(Solid solid) => prints.TryGetValue(solid, out var print) ? print : prints[solid] = new(solid, theme, Whole);
 
@@ -58,7 +101,8 @@ sealed class Strings(Theme theme)
             {
                 for (int y = (int)face.Top / Silhouette.Cell; y <= (int)face.Bottom / Silhouette.Cell; y++)
                 for (int x = (int)face.Left / Silhouette.Cell; x <= (int)face.Right / Silhouette.Cell; x++)
-                    cells.Add(new(x, y));
+                    if (Whole.Contains(x, y))
+                        cells.Add(new(x, y));
             },
         };
         pen.StartWith(solid.Seed);

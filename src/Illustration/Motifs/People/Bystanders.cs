@@ -50,6 +50,8 @@ static class Bystanders
         ).Split(' '),
     ];
 
+    public static bool IsStory(Solid solid) => Stories.Contains(solid.Motif);
+
     /// <summary>Called when everything stands: who looks at what?</summary>
     public static void LookAround(Stage stage)
     {
@@ -57,7 +59,7 @@ static class Bystanders
         [
             .. stage.Happenings,
             .. stage
-                .Solids.Where(solid => Stories.Contains(solid.Motif) && solid is { Z0: < 1, Host: null })
+                .Solids.Where(solid => IsStory(solid) && solid is { Z0: < 1, Host: null })
                 .Select(solid => stage.At(solid.X, solid.Y, MathF.Min(1.2f, (solid.Z0 + solid.Z1) / 2))),
         ];
         foreach (var bystander in stage.Bystanders)
