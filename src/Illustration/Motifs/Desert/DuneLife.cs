@@ -16,7 +16,7 @@ public static class DuneLife
             pen.Moved(at.X, at.Y, () =>
             {
                 // From its crest, where somebody cheers, one side falls steeply into shade, and the other one slowly into the sun.
-                SKColor sand = Hex("#f6dfb2"),
+                SKColor sand = Hex("#fbe8c0"),
                     shade = Hex("#cf9f6c");
                 pen.Flat(Trace("M-236 -26 Q-206 -60 -170 -116 Q-150 -140 -122 -122 Q-20 -60 196 62 Q60 84 -60 60 Q-150 30 -236 -26 Z"), sand);
                 pen.Flat(Trace("M-236 -26 Q-206 -60 -170 -116 Q-150 -140 -122 -122 Q-168 -84 -150 -40 Q-136 0 -60 60 Q-150 30 -236 -26 Z"), shade);

@@ -46,8 +46,8 @@ static class RoofCloths
             Behind = (pen, _) =>
             {
                 pen.Rod("M25 -86 Q30 -112 56 -118", "#fff4dc", 2.2f);
-                for (int i = 0; i < 20; i++)
-                    pen.Line($"M{48 + i * 37 % 100} {-104 + i * 23 % 61} l-4 13", "#3f8fc4", 2.6f);
+                for (int i = 0; i < 21; i++)
+                    pen.Line($"M{52 + i % 7 * 15 - i / 7 * 5} {-102 + i / 7 * 24 + i % 2 * 11} l-4 13", "#3f8fc4", 2.6f);
                 using var cloud = Heap(
                     Ellipse(58, -120, 24, 17),
                     Ellipse(82, -135, 27, 23),
