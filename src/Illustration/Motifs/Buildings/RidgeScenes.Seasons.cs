@@ -174,11 +174,11 @@ static partial class RidgeScenes
         var blanket = dice.Pick(Hues("#d9434a #3f8f6a #e8a83a #8a5ab0"));
         Thing(stage, roof, middle, .1f, 1.9f, 64, pen =>
         {
+            pen.Line("M-50 -14 V12 M50 -14 V12", "#7a5038", 6);
+            pen.Rect(-57, -22, 114, 9, "#a8703f", 2, 2, 2);
             pen.Moved(-17, 2, () => People.Draw(pen, new Dice(one), Act.Sit, 1));
             pen.Moved(18, 3, () => People.Draw(pen, new Dice(other), Act.Sit, .96f, toLeft: true));
-            // Round both backs and over the knees; the boots look out.
-            foreach (float boot in new[] { -17f, -5f, 7f, 19f })
-                pen.Shape($"M{boot - 6} 6 V-4 H{boot + 5} V0 Q{boot + 10} 2 {boot + 9} 7 Z", "#5a4a48", 1.9f, 2);
+            // Round both backs and over the knees.
             pen.Line("M-41 0 v8 M-33 2 v8 M-25 3 v8 M-17 3 v8 M-9 3 v8 M-1 1 v8 M7 2 v8 M15 3 v8 M23 3 v8 M31 3 v8 M39 1 v8", pen.Lighter(blanket, .5f), 3);
             var plaid = Trace(
                 "M-43 0 Q-46 -30 -38 -44 Q-30 -55 -17 -53 Q-6 -50 0 -41 Q6 -50 18 -53 Q31 -55 39 -44 Q47 -30 45 0 Q22 6 1 1 Q-20 6 -43 0 Z"
@@ -190,6 +190,8 @@ static partial class RidgeScenes
                 pen.Line("M-32 -56 Q-36 -26 -33 8 M-12 -30 Q-13 -12 -12 8 M12 -30 Q13 -12 12 8 M32 -56 Q37 -26 34 8", pen.Lighter(blanket, .5f), 4);
             });
             pen.Stroke(plaid, pen.Theme.Ink, 2.2f);
+            foreach (float boot in new[] { -25f, -9f, 12f, 28f })
+                pen.Shape($"M{boot - 6} 17 V5 H{boot + 5} V10 Q{boot + 11} 12 {boot + 10} 18 Z", "#5a4a48", 1.9f, 2);
             foreach (float cup in new[] { -16f, 17f })
             {
                 pen.Rect(cup - 6, -42, 12, 12, "#fffaf0", 2, 1.8f, 2);

@@ -293,27 +293,33 @@ static class FeastStories
         stage.CastRound(x, y, 1.25f, .5f);
         var hat = stage.Stand(x, y, 0, .9f, 3.2f, halfWidth: 140, shadow: 0, pen =>
         {
+            // It stands on a pole like a parasol, high enough for all of them.
+            pen.Limb("#a8683c", 8, Point(0, -6), Point(0, -124));
             for (int i = 0; i < 4; i++)
                 pen.Moved(-62 + i * 41, 8 - i % 2 * 12, () =>
                 {
                     pen.Moved(0, 0, i > 1 ? .74f : .98f, 0, i > 1, () => pen.Rect(-16, -22, 28, 24, "#c98a4e", 3, 2, 4));
                     People.Draw(pen, new Dice(family[i]), i == 1 ? Act.SitEat : Act.Sit, i > 1 ? .74f : .98f, toLeft: i > 1);
                 });
-            pen.Shape(
-                "M-132 -84 Q-138 -106 -112 -100 Q0 -72 112 -100 Q138 -106 132 -84 Q104 -46 0 -44 Q-104 -46 -132 -84 Z",
-                "#f2cf7a",
-                2.5f,
-                9
-            );
-            pen.Line("M-122 -84 Q-96 -56 0 -54 Q96 -56 122 -84", "#e5483a", 6);
-            pen.Shape("M-52 -78 Q-44 -160 -8 -172 Q30 -170 50 -80 Q0 -62 -52 -78 Z", "#f2cf7a", 2.4f, 11);
-            pen.Line("M-50 -88 Q0 -72 49 -90", "#28a89c", 9);
-            pen.Offer(Holder.Head, -82, -88);
-            pen.Offer(Holder.Head, 84, -88);
-            for (int i = 0; i < 7; i++)
-                pen.Oval(-102 + i * 34, -62 + MathF.Abs(i - 3) * -6 + 6, 4.6f, 4.6f, "#fff6e4", 1.5f, 0);
-            pen.OfferTop(new(-4, -164), .6f);
+            pen.Moved(0, -42, () =>
+            {
+                pen.Shape(
+                    "M-132 -84 Q-138 -106 -112 -100 Q0 -72 112 -100 Q138 -106 132 -84 Q104 -46 0 -44 Q-104 -46 -132 -84 Z",
+                    "#f2cf7a",
+                    2.5f,
+                    9
+                );
+                pen.Line("M-122 -84 Q-96 -56 0 -54 Q96 -56 122 -84", "#e5483a", 6);
+                pen.Shape("M-52 -78 Q-44 -160 -8 -172 Q30 -170 50 -80 Q0 -62 -52 -78 Z", "#f2cf7a", 2.4f, 11);
+                pen.Line("M-50 -88 Q0 -72 49 -90", "#28a89c", 9);
+                pen.Offer(Holder.Head, -82, -88);
+                pen.Offer(Holder.Head, 84, -88);
+                for (int i = 0; i < 7; i++)
+                    pen.Oval(-102 + i * 34, -62 + MathF.Abs(i - 3) * -6 + 6, 4.6f, 4.6f, "#fff6e4", 1.5f, 0);
+                pen.OfferTop(new(-4, -164), .6f);
+            });
         });
+        hat.Widen(0, 50, 0, 0);
         hat.IsPerson = true;
         stage.Offer(x - .2f, y - 1.5f, 0);
     }
