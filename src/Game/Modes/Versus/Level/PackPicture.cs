@@ -61,7 +61,7 @@ sealed class PackPicture : IDisposable
     /// <summary>The pictures of the tray are not.</summary>
     bool IsKnownFromNear(SKRectI part) => _bag.Has(PictureTexture.NearKeyOf(_copies.Find(copy => copy.To.X == part.Left).Atlas));
 
-    /// <param name="zoom">Whether they are drawn as they look from near; those that are not known so are left out.</param>
+    /// <param name="zoom">How many times as large they are drawn. Those that are not known from near are then left out.</param>
     SKImage Draw(int zoom)
     {
         using var copies = PictureTexture.Blank(
