@@ -67,9 +67,12 @@ static partial class RoofScenes
                     pen.Shape("M-20 0 Q-20 -13 -8 -11 Q0 -7 6 -9 Q14 -8 14 0 Q14 8 6 9 Q0 7 -8 11 Q-20 13 -20 0 Z", "#e29a45", 2, 3);
                     pen.Oval(0, 0, 3.6f, 3.6f, "#5a3424", 1, 0);
                 });
-                pen.Oval(-1, -112, 19, 5, "#f4c23e", 1.8f, 1);
-                pen.Line("M-1 -114 V-122", pen.Theme.Ink, 2);
-                pen.Oval(-1, -122, 19, 5, "#f4c23e", 1.8f, 1);
+                // On a rod that his hat carries.
+                pen.Rod("M-1 -100 V-128", "#5a6078", 3.6f);
+                pen.Oval(-1, -109, 19, 5, "#f4c23e", 1.8f, 1);
+                pen.Rod("M-1 -110 V-128", "#5a6078", 3.6f);
+                pen.Oval(-1, -120, 19, 5, "#f4c23e", 1.8f, 1);
+                pen.Oval(-1, -126, 4, 4, "#e5483a", 1.5f, 0);
             },
         };
         Player(stage, x - .1f, y, z, dice, all, height: 2.4f);
@@ -210,7 +213,10 @@ static partial class RoofScenes
             pen.Rod("M-15 -14 L-22 2 M-8 -14 L-14 4 M8 -14 L18 -4 M14 -16 L24 -8", coat, 5);
             pen.Shape("M-22 -24 Q-20 -34 0 -31 Q16 -34 18 -22 Q18 -11 0 -11 Q-22 -10 -22 -24 Z", coat, 2, 4);
             pen.Oval(20, -38, 12, 11, coat, 2, 3);
-            pen.Shape("M28 -42 L42 -42 L34 -35 L41 -29 L27 -31 Z", pen.Lighter(Hex(coat), .3f), 1.8f, 0);
+            pen.Shape("M26 -33 Q38 -33 41 -24 Q32 -20 23 -29 Z", pen.Lighter(Hex(coat), .3f), 1.8f, 0);
+            pen.Shape("M29 -35 Q42 -35 47 -27 Q40 -25 29 -31 Z", "#f07a8c", 1.5f, 0);
+            pen.Shape("M25 -46 Q44 -50 46 -41 Q45 -35 27 -34 Z", pen.Lighter(Hex(coat), .3f), 1.8f, 0);
+            pen.Oval(45, -43, 4, 3.6f, pen.Theme.Ink, 0, 0);
             pen.Flat(Ellipse(24, -42, 2, 2.4f), pen.Theme.Ink);
             pen.Shape("M12 -47 Q4 -46 6 -32 Q12 -28 16 -40 Z", pen.Darker(Hex(coat), 1.3f), 1.8f, 0);
         }));
