@@ -447,6 +447,7 @@ static partial class RoofScenes
             pen.Shape("M0 -95 L20 -91 L1 -88 Z", "#8a4a2a", 1.5f, 0);
             foreach (float button in new[] { -72f, -60f, -34f, -20f })
                 pen.Flat(Ellipse(0, button, 2.6f, 2.6f), "#8a4a2a");
+            pen.OfferAmong(new(45, -62), .5f);
         });
         Person(stage, x - .8f, y + .4f, z, dice, Act.Point, false, .74f);
         Person(stage, x + .75f, y - .5f, z, dice, Act.Cheer, true, .74f);

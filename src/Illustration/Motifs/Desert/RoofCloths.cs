@@ -45,6 +45,7 @@ static class RoofCloths
         {
             Behind = (pen, _) =>
             {
+                pen.OfferAmong(new(79, -4), .6f);
                 pen.Rod("M25 -86 Q30 -112 56 -118", "#fff4dc", 2.2f);
                 for (int i = 0; i < 21; i++)
                     pen.Line($"M{52 + i % 7 * 15 - i / 7 * 5} {-102 + i / 7 * 24 + i % 2 * 11} l-4 13", "#3f8fc4", 2.6f);

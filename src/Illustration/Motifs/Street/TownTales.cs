@@ -19,7 +19,7 @@ static class TownTales
             // Where he has stood, the stone has stayed clean.
             pen.Flat(Ellipse(-9, -71, 8, 3.4f), Hex("#a89c90"));
             pen.Flat(Ellipse(9, -70, 8, 3.4f), Hex("#a89c90"));
-            pen.OfferTop(new(22, -68), .56f);
+            pen.OfferAmong(new(4, -68), .66f);
         });
         var admiral = new Role(
             new Pose(Point(15, 12), Point(20, -8))
