@@ -29,6 +29,9 @@ static class PinataTales
             stage.Stand(x + right + near, y - right + near, 0, .2f, 1.4f, halfWidth: 60, shadow: .2f, pen =>
                 pen.Moved(0, 0, .68f, 0, right > 0, () => Donkey(pen, first, strikes: false))
             );
+        // What has fallen out of him, and who else looks on.
+        foreach (var (right, near) in new[] { (.4f, .13f), (1.45f, .08f), (-.4f, .55f) })
+            stage.Offer(x + right + near, y - right + near, 0);
     }
 
     /// <summary>A donkey of paper fringes on its hind legs.</summary>

@@ -45,6 +45,8 @@ static class SledgeHill
                 pen.Moved(74, -112, 1, 37, false, () => WinterThings.Riders(pen, Hex("#3f9a8a"), people[2], null));
                 pen.Line("M14 -176 l-24 -20 M2 -158 l-22 -18 M24 -194 l-20 -18", SKColors.White, 3.4f);
                 SleeperInBed(pen, people[4]);
+                // Who is next?
+                pen.OfferTop(new(-46, -240), .7f);
             })
             .IsPerson = true;
     }
@@ -69,7 +71,7 @@ static class SledgeHill
             pen.Shape("M-36 -44 Q-34 -60 -20 -58 Q-8 -57 -8 -48 Q-22 -52 -36 -44 Z", "#e8504a", 2, 2);
             pen.Line("M-30 -55 Q-52 -62 -62 -50", "#e8504a", 7);
             pen.Oval(-64, -47, 5.5f, 5.5f, "#ffffff", 1.7f, 0);
-            pen.Offer(Holder.Basket, 22, -20);
+            pen.Offer(Holder.Basket, 24, -30, .6f);
             pen.Shape("M-12 -18 Q-14 -40 6 -40 Q34 -42 50 -30 L52 -8 H-10 Z", "#4f8fd0", 2.2f, 5);
             pen.Line("M0 -39 V-9 M18 -40 V-9 M36 -36 V-9 M-11 -24 H51", "#f6e6b8", 2.6f);
         });
