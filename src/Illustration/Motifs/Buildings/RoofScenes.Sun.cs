@@ -231,6 +231,15 @@ static partial class RoofScenes
         Player(stage, x - .5f, y - .45f, z, dice, fan, toLeft: true);
     }
 
+    static readonly Pose Pedalling = new(Point(26, 14), Point(29, 11))
+    {
+        Hip = 23,
+        Lean = 5,
+        NearFoot = new(27, 10),
+        FarFoot = new(22, -9),
+        Act = Act.Sit,
+    };
+
     /// <summary>He pedals, and she has the wind.</summary>
     static void PedalFan(Stage stage, float x, float y, float z, Dice dice)
     {
@@ -238,11 +247,15 @@ static partial class RoofScenes
         stage
             .Stand(x - .45f, y + .25f, z, .3f, 2, halfWidth: 60, shadow: .26f, pen =>
             {
-                pen.Rod("M-26 4 L-8 -40 M-26 4 H28 M28 4 L20 -52 M-8 -36 L24 -30", "#e2574f", 4.4f);
-                pen.Oval(4, -8, 12, 12, "#8f96b0", 2, 3);
-                pen.Rect(-18, -46, 20, 8, "#4a3a48", 3, 1.8f, 0);
-                pen.Moved(-8, -26, () => People.Draw(pen, new Dice(rider), Act.Sit, 1));
-                pen.Rod("M12 -58 L28 -56", "#4a3a48", 4);
+                // A belt runs from the wheel to the fan, and the feet are on the pedals.
+                pen.Line("M24 -34 L54 -58 M47 -7 L61 -33", "#4a3a48", 2.8f);
+                pen.Rod("M-26 3 H50 M-14 3 L-10 -36 M-10 -30 L12 -16 L34 -19 M34 -19 L26 -58", "#e2574f", 4.4f);
+                pen.Oval(34, -19, 18, 18, "#4a3a48", 2, 0);
+                pen.Oval(34, -19, 13, 13, "#dfe4ee", 1.6f, 0);
+                pen.Line("M34 -32 V-6 M21 -19 H47 M25 -28 L43 -10 M43 -28 L25 -10", "#8f96b0", 1.8f);
+                pen.Rect(-22, -42, 22, 8, "#4a3a48", 3, 1.8f, 0);
+                pen.Moved(-11, -20, () => Cast.Draw(pen, new Dice(rider), new Role(Pedalling)));
+                pen.Rod("M16 -60 L30 -57", "#4a3a48", 4);
             })
             .IsPerson = true;
         stage.Stand(x + .22f, y - .3f, z, .12f, 1.7f, halfWidth: 52, shadow: .16f, pen =>
@@ -572,7 +585,7 @@ static partial class RoofScenes
     /// <summary>They have lost the pieces, so they play themselves.</summary>
     static void LivingPieces(Stage stage, float x, float y, float z, Dice dice)
     {
-        OnFloor(stage, x, y, z, 1.6f, 1.6f, pen => pen.Moved(0, 0, .82f, 0, false, () =>
+        void Board(Pen pen) => pen.Moved(0, 0, .82f, 0, false, () =>
         {
             var colours = Hues("#f7d0d8 #fff2c4 #c8e8dc #d4d0f2");
             for (int i = 0; i < 25; i++)
@@ -582,7 +595,13 @@ static partial class RoofScenes
             pen.Line("M20 98 L62 34 M32 105 L74 41 M27 88 l12 8 M37 73 l12 8 M47 58 l12 8 M56 44 l12 8", "#a8693a", 4);
             pen.Rod("M100 12 Q72 18 84 36 T92 62 T82 88 T98 106", "#58a050", 7);
             pen.Oval(100, 11, 7, 6, "#58a050", 1.8f, 2);
-        }));
+        });
+        const float half = .8f;
+        stage.Add(x - half, y - half, z, x + half, y + half, z + .02f, margin: 8, pen =>
+        {
+            pen.OnFloor(x - half, y - half, z, () => Board(pen));
+            pen.OfferAmong(pen.At(x + .45f, y + .05f, z), .56f);
+        });
         Person(stage, x - .6f, y + .62f, z, dice, Act.Stand, false, .74f);
         Person(stage, x + .2f, y - .55f, z, dice, Act.Cheer, true, .74f);
         Person(stage, x + .75f, y + .7f, z, dice, Act.Watch, true, .74f);

@@ -319,6 +319,8 @@ static partial class RoofScenes
                     var fruit = pen.At(x - .76f + i * .155f, at, z + .28f);
                     pen.Oval(fruit.X, fruit.Y - grain.Between(7, 20), 4, 4, ripe, 1.2f, 0);
                 }
+                if (at < y)
+                    pen.OfferAmong(pen.At(x + .08f, at + .08f, z + .28f), .56f);
             });
         }
         Person(stage, x + .85f, y + .2f, z, dice, Act.Bend, true);
