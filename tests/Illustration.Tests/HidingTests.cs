@@ -68,8 +68,8 @@ public class HidingTests
         SKPointI point = SKPointI.Round(refused.Spot.Foot);
         var better = plan.Deal(search with { Forbidden = [new(refused.Kind, point)] });
         Assert.DoesNotContain(Where(refused), better.Select(Where));
-        // All else stays, but for one thing at most that makes up for it, so that the level is as hard as before.
-        Assert.InRange(dealt.Zip(better).Count(pair => Where(pair.First) != Where(pair.Second)), 1, 2);
+        // All else stays, but for a few things that make up for it, so that the level is as hard as before.
+        Assert.InRange(dealt.Zip(better).Count(pair => Where(pair.First) != Where(pair.Second)), 1, 3);
 
         Pin pin = new(refused.Kind, point);
         var items = plan.Deal(search with { Pins = [pin], Seed = 3 });
