@@ -29,7 +29,10 @@ static class ParkStories
                 for (int i = 0; i < knots.Length; i++)
                 {
                     if (i == knots.Length - 1)
+                    {
                         pen.OfferTop(new(0, -234), .66f);
+                        pen.OfferAmong(new(3, -214), .72f);
+                    }
                     var (px, py) = knots[i];
                     pen.Oval(px, py, 20, 24, colours[i % 6], 2.1f, 5);
                     pen.Line($"M{px - 9} {py - 9} q2 -6 7 -8", SKColors.White.Fade(.8f), 3);
@@ -290,6 +293,7 @@ static class ParkStories
             People.DrawAt(pen, x + .5f, y - .5f, -.82f, new Dice(players[1]), Act.Fiddle, 1, toLeft: true);
             var corner = pen.At(x + .5f, y + .4f, -.82f);
             pen.Offer(Holder.Tray, corner.X, corner.Y, 1);
+            pen.OfferAmong(pen.At(x - .25f, y + .15f, -.82f), .9f);
             People.DrawAt(pen, x - .5f, y + .4f, -.82f, new Dice(players[2]), Act.Music, 1);
             Festivities.Note(pen, new(at.X - 24, at.Y - 150));
             Festivities.Note(pen, new(at.X + 22, at.Y - 168));
