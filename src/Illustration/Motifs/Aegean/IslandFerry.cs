@@ -228,7 +228,7 @@ static class IslandFerry
                     py,
                     0,
                     dice,
-                    new Role(Loaded) { Behind = Mattress },
+                    new Role(Loaded) { Behind = Flamingo },
                     toLeft: true,
                     halfWidth: 70,
                     height: 2.6f
@@ -252,10 +252,17 @@ static class IslandFerry
 
     static readonly Pose Loaded = new(new(12, 14), new(16, 10)) { Lean = 7 };
 
-    static void Mattress(Pen pen, Look look)
+    /// <summary>To swim with, and already blown up. It looks back at all who wait.</summary>
+    static void Flamingo(Pen pen, Look look)
     {
-        pen.Shape("M-44 -104 Q-38 -118 -24 -112 L-10 -40 Q-14 -26 -28 -30 Z", "#f2c9d0", 2.2f, 6);
-        pen.Line("M-39 -92 L-18 -100 M-34 -70 L-14 -78 M-29 -48 L-12 -54", "#d8708a", 3);
+        var pink = Hex("#f58ab0");
+        pen.Oval(-24, -52, 21, 19, pink, 2.2f, 7);
+        pen.Limb(pink, 11, Point(-26, -62), Point(-19, -84), Point(-31, -100), Point(-28, -118));
+        pen.Oval(-31, -122, 12, 10.5f, pink, 2.1f, 4);
+        pen.Shape("M-40 -129 Q-55 -127 -55 -110 Q-48 -113 -41 -116 Z", "#fff4ea", 1.9f, 0);
+        pen.Shape("M-53 -121 Q-56 -116 -55 -110 Q-50 -112 -46 -114 Z", "#3a3448", 1.2f, 0);
+        pen.Flat(Ellipse(-34, -124, 2.6f, 3), pen.Theme.Ink);
+        pen.Line("M-34 -62 q8 -7 16 -3", "#ffd0e0", 3);
     }
 
     /// <summary>A basket with two passengers who travel at half price.</summary>

@@ -184,6 +184,7 @@ static class IslandFishing
             return;
         stage.Stand(x, y, 0, .4f, .9f, halfWidth: 80, shadow: .4f, pen =>
         {
+            pen.OfferAmong(new(33, -25), .7f);
             pen.Shape("M52 2 Q50 -14 55 -15 Q60 -14 60 2 Z M62 2 Q61 -13 66 -14 Q71 -13 70 2 Z", "#d99a6c", 1.9f, 2);
             pen.Oval(-40, -16, 14, 14, "#d99a6c", 2, 3);
             pen.Shape("M-54 -16 Q-56 -32 -40 -32 Q-25 -32 -26 -18 Q-36 -25 -54 -16 Z", "#4a3028", 1.8f, 0);

@@ -97,6 +97,7 @@ public sealed partial class IslandRoofs
         });
         pen.Shape("M-38 -67 H20 L24 -50 H-34 Z", "#e8bd84", 1.9f, 0);
         pen.Line("M-24 -66 l3 15 M-6 -66 l2 15 M10 -66 l3 15", dark, 1.5f);
+        pen.OfferAmong(new(-36, 9), .56f);
     }
 
     static void Stowaway(Pen pen, float x, float y, SKColor coat)

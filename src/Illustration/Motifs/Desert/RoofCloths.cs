@@ -28,7 +28,7 @@ static class RoofCloths
     }
 
     /// <summary>The house whose flat roof is seen at a point of the picture.</summary>
-    static Solid? HouseAt(Stage stage, float across, float down) =>
+    public static Solid? HouseAt(Stage stage, float across, float down) =>
         stage.Solids.Where(solid => solid.Eaves != null && Holds(solid, On(solid, across, down))).MaxBy(solid => solid.X + solid.Y);
 
     static SKPoint On(Solid house, float across, float down) => Chart.Ground(across, down + house.Eaves!.Value * View.Up);
