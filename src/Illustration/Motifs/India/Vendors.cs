@@ -12,7 +12,7 @@ static class Vendors
         var at = Chart.Ground(across, down);
         SKColor[] glass = Hues("#f0506a #ffc23c #38a898 #5a78d8 #f08a3c #b060c0 #ffc23c");
         dice.Shuffle(glass);
-        stage.Stand(at.X, at.Y, 0, .2f, 2.1f, halfWidth: 96, shadow: .2f, pen =>
+        var frame = stage.Stand(at.X, at.Y, 0, .2f, 2.1f, halfWidth: 96, shadow: .2f, pen =>
         {
             pen.Rod("M-84 2 V-118 M84 2 V-118 M-96 4 H-72 M72 4 H96", "#9a6444", 5);
             pen.Rod("M-92 -116 H92", "#9a6444", 5);
@@ -36,6 +36,7 @@ static class Vendors
             Lantern(4, -7, 52);
             Lantern(5, 42, 50);
         });
+        stage.Lamp(at.X, at.Y, 1.2f, 190, "#ffc873", .6f, frame);
         People.OnStool(stage, at.X - 1.2f, at.Y + 1.5f, 0, dice, Act.SitWork);
     }
 
