@@ -41,7 +41,7 @@ static class DunePastimes
                 })
             );
         room.Person(34, 16, Act.Sweep, left: false);
-        room.Person(-104, 12, Act.Point, left: false, size: .76f);
+        room.Person(-142, 18, Act.Point, left: false, size: .76f);
     }
 
     /// <summary>The best leaves are always at the top. He has counted his goats on the ground, and there were too few.</summary>

@@ -71,6 +71,7 @@ static class StrandedShip
             Porthole(pen, Side(pen, hull, .17f + i * .15f, -1, .97f, hull.Deck - .5f + i * i * .012f), dice, i);
         Drift(pen, hull);
         hull.Sailor(pen, dice, 2.3f, .1f, Act.Fish, toLeft: false);
+        Float(pen, hull.Point(pen, 2.3f, .1f, hull.Deck));
         Mast(pen, hull);
         for (int i = 0; i < 2; i++)
         {
@@ -81,6 +82,15 @@ static class StrandedShip
         pen.OfferTop(hull.Point(pen, 1.75f, -.3f, hull.Deck), .55f);
         Rope(pen, hull, basket);
     }
+
+    /// <summary>The line reaches down to the sand, where nothing bites.</summary>
+    static void Float(Pen pen, SKPoint angler) =>
+        pen.Moved(angler.X + 69, angler.Y, () =>
+        {
+            pen.Line("M-3 24 Q-5 34 -13 42", SKColors.White.Fade(.8f), 1.2f);
+            pen.Stroke(Ellipse(-14, 50, 11, 4), "#b98a5a", 2, exact: true);
+            pen.Oval(-14, 46, 4.6f, 5, "#e8554a", 1.6f, 0);
+        });
 
     static void Rope(Pen pen, Vessel hull, SKPoint basket)
     {

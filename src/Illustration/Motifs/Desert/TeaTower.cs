@@ -104,16 +104,30 @@ static class TeaTower
             pen.Line("M-20 3 Q0 9 20 3 M-20 11 Q0 17 20 11", "#fbe6c2", 2.8f);
         });
 
+    /// <summary>A tall glass, held as high as the arm reaches.</summary>
+    static readonly Pose Catching = new(new(-7, 24), new(24, -25))
+    {
+        Arms = 1.35f,
+        NearFoot = new(-10, -2),
+        FarFoot = new(10, 0),
+        Mood = Mood.Happy,
+        Holds = (pen, grip) =>
+            pen.Moved(grip.Far.X, grip.Far.Y, () =>
+            {
+                pen.Shape("M-9 -25 H9 L7 5 H-7 Z", "#fff4e0", 1.9f, 0);
+                pen.Shape("M-7 -15 H7 L6 3 H-6 Z", "#e08a30", 0, 0);
+                pen.Line("M-13 -27 l-7 -6 M13 -27 l7 -6", "#d9812a", 2.4f);
+            }),
+    };
+
     /// <summary>The whole long stream belongs to whoever holds the glass.</summary>
     static void Glass(Tableau yard, float aside, float below)
     {
         int waiter = yard.Dice.Seed();
         var stream = yard.Stand(aside, below, 6.4f, 60, .22f, pen =>
         {
-            People.Draw(pen, new Dice(waiter), Act.Tray, 1);
+            People.Draw(pen, new Dice(waiter), Catching);
             Tea(pen);
-            pen.Shape("M19 -104 H35 L32 -84 H22 Z", "#f6c45a", 1.8f, 0);
-            pen.Line("M12 -106 l-8 -8 M41 -107 l9 -7 M20 -112 l-4 -10 M34 -112 l4 -9", "#d9812a", 2.6f);
         });
         stream.IsPerson = true;
     }
