@@ -92,18 +92,21 @@ static class BlossomStories
             .Widen(10, 0, 10, 10);
         stage.Stand(x + .1f, y + length + .5f, 0, .2f, 1, halfWidth: 44, shadow: .22f, pen =>
         {
-            pen.Moved(18, 0, 1.15f, 0, false, () =>
+            pen.Moved(44, 2, 1.15f, 0, false, () =>
             {
                 Tone fur = Hex("#e8a04e");
                 pen.Limb(fur, 5, Point(10, -4), Point(24, -6), Point(24, -20));
                 pen.Shape("M-13 0 Q-16 -24 0 -30 Q15 -24 14 0 Q0 5 -13 0 Z", fur, 2, 4);
                 pen.Shape("M-12 -34 L-13 -52 L-5 -46 H5 L13 -52 L13 -34 Q0 -24 -12 -34 Z", fur, 2, 3);
                 pen.Line("M-8 -39 q3 -4 5 0 M3 -39 q3 -4 5 0", pen.Theme.Ink, 1.8f);
-                pen.Line("M-8 -30 q-10 2 -12 10 M-5 -29 q-8 4 -8 12 M-2 -28 q-4 5 -4 12", "#fffaf0", 2.6f);
+                // One paw is on the bowl.
+                pen.Limb(fur, 5, Point(-8, -18), Point(-22, -20), Point(-33, -14));
             });
             pen.Offer(Holder.Tray, -14, -6);
+            // What comes out of the pipe falls right into it.
+            pen.Line("M12 -54 Q-12 -52 -14 -14 M15 -50 Q-6 -46 -8 -14 M10 -58 Q-18 -58 -20 -14", "#fffaf0", 2.6f);
             pen.Shape("M-32 -16 H4 Q2 4 -14 4 Q-30 4 -32 -16 Z", "#c8434a", 2, 4);
-        });
+        }).Widen(0, 0, 30, 0);
     }
 
     /// <summary>The master needs one breath. The cat needed four steps.</summary>

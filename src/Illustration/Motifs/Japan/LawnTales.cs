@@ -369,8 +369,6 @@ static class LawnTales
         {
             Tone gold = Hex("#ffae3a");
             pen.Flat(Trace("M-80 14 Q-20 -12 60 4 Q84 16 58 28 Q-20 38 -80 14 Z"), Hex("#1f6a7a").Fade(.3f));
-            // It runs along the far side of the fish.
-            pen.Line("M-116 -96 L63 -4", SKColors.White, 1.7f);
             pen.Shape("M-36 -8 L-96 -30 Q-78 -6 -100 14 L-36 4 Z", gold, 2.2f, 3);
             pen.Shape("M-64 -8 Q-18 -34 34 -25 Q64 -17 64 -6 Q62 10 32 15 Q-18 20 -64 2 Z", gold, 2.4f, 6);
             pen.Shape("M-26 -24 Q-6 -46 18 -42 Q10 -32 16 -25 Q-6 -30 -26 -24 Z", gold, 2, 2);
@@ -381,6 +379,8 @@ static class LawnTales
             pen.Flat(Ellipse(47, -12, 2.3f, 2.8f), pen.Theme.Ink);
             pen.Line("M50 4 Q57 6 62 0 M60 2 q10 6 8 14 M56 5 q4 9 -1 14", pen.Theme.Ink, 1.8f);
             pen.Line("M-66 12 Q-10 30 50 20 M70 -14 Q92 -2 78 14", SKColors.White.Fade(.85f), 3);
+            // Over its back, and into its mouth.
+            pen.Line("M-116 -96 Q62 -78 63 1", SKColors.White, 1.7f);
         });
     }
 }

@@ -244,11 +244,14 @@ public static class Balloons
             {
                 pen.Line("M-34 -46 Q-92 -30 -154 -1 M-36 -4 Q-90 20 -144 35", pen.Theme.Ink, 2.4f);
                 pen.Oval(-30, -26, 16, 30, "#6a4634", 2.3f, 0);
+                // He looks out to see who is pulling.
+                pen.Inside(Ellipse(-30, -26, 15, 29), () =>
+                    pen.Moved(-30, 42, .9f, 0, true, () => People.Draw(pen, new Dice(seed), Act.Watch, 1))
+                );
                 pen.Offer(Holder.Basket, -30, 0);
                 pen.Shape("M-30 -56 H34 Q50 -52 50 -26 Q50 0 34 4 H-30 Q-14 -4 -14 -26 Q-14 -50 -30 -56 Z", "#c08a52", 2.4f, 7);
                 pen.Line("M-18 -42 H46 M-14 -26 H50 M-18 -10 H46 M2 -55 V3 M18 -55 V3 M34 -55 V3", "#8a5a34", 2);
                 pen.OfferTop(new(18, -51), .6f);
-                pen.Moved(-44, 6, .9f, -8, true, () => People.Draw(pen, new Dice(seed), Act.Crouch, 1));
             })
             .Widen(90, 10, 10, 20);
     }

@@ -122,10 +122,10 @@ public static class Crossing
         if (which == 3)
         {
             pen.Shape("M-2 -74 Q8 -92 24 -76 Z M-8 -73 H32 V-69 H-8 Z", "#4a4452", 1.8f, 0);
-            // In the paw.
-            pen.OfferAmong(new(54, 4), .74f);
+            // The paw closes around it.
+            pen.OfferAmong(new(51, -8), .74f);
         }
-        pen.Limb(hide, 6, Point(6, -26), Point(20, -14), Point(which == 1 ? 38 : 34, -20));
+        pen.Limb(hide, 6, Point(6, -26), Point(20, -14), which == 3 ? Point(41, -9) : Point(which == 1 ? 38 : 34, -20));
     }
 
     static void Paper(Pen pen)

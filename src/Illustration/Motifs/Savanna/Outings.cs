@@ -147,6 +147,7 @@ public static class Outings
                     );
                 }
                 pen.Rod("M-34 -20 L-10 -48 L24 -48 L34 -20 M-10 -48 L2 -20 L24 -48 M26 -50 L28 -60 H38", "#2f8fb0", 3);
+                pen.Rod("M-74 -43 H-8 M-34 -20 L-62 -42 M-34 -20 L-34 -42", "#2f8fb0", 3);
                 if (load == 0)
                     Baskets(pen);
                 else

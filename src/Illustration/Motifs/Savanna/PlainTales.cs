@@ -13,13 +13,13 @@ static class PlainTales
         });
         plain.Stand(-62, -14, 1, 60, 0, pen =>
         {
-            void Cloud(float x, float y, float size) => pen.Oval(x, y, size, size * .8f, "#f6e2b8", 1.8f, 3);
-            Cloud(-4, -15, 18);
-            Cloud(-44, -14, 9);
+            // The dust rises behind him, and rolls on.
+            pen.Flat(Trace("M-62 2 Q-72 -12 -56 -18 Q-54 -34 -36 -30 Q-26 -48 -6 -38 Q14 -44 18 -24 Q34 -18 26 2 Z"), Hex("#fff0cc").Fade(.62f));
+            pen.Line("M-54 -18 q-2 -16 16 -14 q10 4 4 11 q-7 3 -7 -4 M-30 -36 q8 -16 26 -6 q8 10 -2 15 q-8 0 -6 -7", "#b98850", 2.2f);
             // Whoever stood there a moment ago.
             pen.OfferAmong(new(-22, 0), .6f);
-            Cloud(-26, -5, 14);
-            Cloud(14, -5, 12);
+            pen.Flat(Trace("M-78 6 Q-80 -8 -62 -7 Q-50 -20 -36 -10 Q-22 -19 -12 -8 Q4 -17 14 -7 Q32 -8 30 6 Q-20 12 -78 6 Z"), Hex("#fff0cc").Fade(.85f));
+            pen.Line("M-96 2 h20 q14 -2 10 -10 q-7 -6 -10 1 M-58 5 h30 q14 -3 9 -11 q-8 -5 -10 2 M-16 6 h22 q12 -4 6 -11 q-8 -3 -8 4", "#b98850", 2.2f);
         });
         plain.Stand(66, -34, 2.2f, 36, .2f, Limit);
         plain.Stand(0, 0, 1.7f, 54, .34f, Cheetah);
