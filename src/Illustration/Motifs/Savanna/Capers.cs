@@ -103,6 +103,8 @@ public static class Capers
         team[0].Follow(pen =>
         {
             var middle = pen.At(x, y);
+            // The last of the team.
+            pen.OfferAmong(middle + new SKPoint(-219, -3), .62f);
             pen.Rod($"M{middle.X - 214} {middle.Y - 46} l24 -11 L{middle.X + 52} {middle.Y - 58}", "#e8cf9a", 3);
             // Wound around the tip of the trunk.
             pen.Rod($"M{middle.X + 45} {middle.Y - 65} l3 14 M{middle.X + 52} {middle.Y - 65} l3 14", "#e8cf9a", 2.6f);
@@ -146,6 +148,8 @@ public static class Capers
             pen.Shape("M-46 -62 Q-10 -86 34 -66 L70 -62 V-44 H-44 Z", "#2f8fb0", 2, 4);
             pen.Limb("#8a5436", 6, Point(56, -60), Point(76, -74));
             pen.Limb("#8a5436", 6, Point(64, -58), Point(86, -68));
+            // There is room for two.
+            pen.OfferAmong(new(-14, -38), .58f);
             var cloth = Trace("M-80 -74 Q-60 -22 0 -20 Q60 -22 80 -74 Q50 -46 0 -46 Q-50 -46 -80 -74 Z");
             pen.Fill(cloth, "#e2413f", 2.3f, 0);
             pen.Inside(cloth, () => pen.Line("M-50 -80 V0 M-18 -80 V0 M14 -80 V0 M46 -80 V0", "#ffd97a", 9));
