@@ -74,6 +74,7 @@ static class SnowStories
                 pen.Oval(0, -21, 5, 5, SKColors.White, 1.6f, 0);
                 pen.Line("M-6 2 l4 3 l-4 3 M7 2 l-4 3 l4 3", pen.Theme.Ink, 1.8f);
             });
+            pen.OfferAmong(new(-47, -84), .74f);
             pen.Fill(Smooth(new Dice(5), 0, -56, 66, 62, 14, .05f), pen.Theme.SnowColour, 2.5f, 16);
             pen.Line("M-36 -76 Q-28 -96 -8 -102 M-44 -50 q2 -8 4 -12 M14 -24 q18 -2 26 -18", Rut, 3);
             pen.Moved(20, -46, 1, 24, false, () =>
@@ -113,7 +114,9 @@ static class SnowStories
             Print(108, 40, .74f, 10, dog: false);
             Print(180, 16, .66f, -6, dog: true);
         });
-        meadow.Person(44, -34, Act.Point, size: 1);
+        // Where the first one had a face.
+        var face = meadow.At(20, -2);
+        meadow.Person(44, -34, Act.Point, size: 1).Follow(pen => pen.OfferAmong(pen.At(face.X, face.Y), .72f));
         meadow.Person(-32, 34, Act.Watch, size: 1);
         meadow.Person(66, 84, Act.Cheer, size: .72f);
         var dog = meadow.At(216, -22);
