@@ -40,7 +40,7 @@ static class SledgeHill
                 pen.Outline(body, snow, 2.4f);
                 Somebody(pen, 0, -190, -92, Act.Pull, .74f);
                 // The rope is tied round him.
-                pen.Line("M-191 -120 L-207 -124 L-224 -66", "#8a5a3c", 2.4f);
+                pen.Line("M-189 -119 L-198 -121 L-224 -66", "#8a5a3c", 2.4f);
                 pen.Moved(-238, -38, .8f, -58, false, () => Sledge(pen, "#e2574f"));
                 Somebody(pen, 1, -100, -240, Act.Cheer, .8f);
                 pen.Moved(74, -112, 1, 37, false, () => WinterThings.Riders(pen, Hex("#3f9a8a"), people[2], null));
