@@ -7,7 +7,10 @@ namespace Roamly.Illustration;
 static class Misfits
 {
     /// <summary>With a larger part of all kinds, nothing ever gets to such a spot.</summary>
-    const float Most = .5f;
+    const float Most = .7f;
+
+    /// <summary>With less of its upper half, where a flame or a face is, hardly anything could be told.</summary>
+    const float LeastHead = .4f;
 
     /// <param name="small">The picture in the size of silhouettes.</param>
     /// <param name="isGrey">Whether the player sees it without colours.</param>
@@ -22,6 +25,21 @@ static class Misfits
         )
         && At(spot, small).Count <= Most * Collections.Kinds.Count;
 
-    static bool IsSeen(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey) =>
-        Scout.SeenOfDealt(look, spot) >= HidingSpot.LeastVisible && Clearness.IsClear(look, spot, small, isGrey);
+    static bool IsSeen(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey)
+    {
+        var hidden = Scout.HiddenOf(look, spot);
+        return look.VisibleBehind(hidden, spot.Surface) >= HidingSpot.LeastVisible
+            && (!spot.Seat.IsHeld || look.HeadBehind(hidden) >= LeastHead)
+            && (spot.Holder != Holder.Window || IsBelowLintel(look, spot))
+            && Clearness.IsClear(look, spot, small, isGrey);
+    }
+
+    /// <summary>Only so much of a wall is known to be in front of what stands in its window.</summary>
+    static bool IsBelowLintel(ItemLook look, HidingSpot spot)
+    {
+        float width = look.Extent.Width * HidingSpot.Dealt,
+            height = look.Extent.Height * HidingSpot.Dealt;
+        var (size, rise) = spot.Seat.Fit(width, height);
+        return spot.Foot.Y - rise - height * size > HidingSpot.Room(spot.Foot, spot.MaxSize).Top;
+    }
 }

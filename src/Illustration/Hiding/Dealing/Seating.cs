@@ -69,13 +69,14 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         public HidingSpot Spot => spot;
 
         /// <summary>
-        /// From nothing, in somebody's hands, over what is behind a planter or on a crate to what seems stuck to somebody's back, and to
-        /// what stands about in the open.
+        /// From nothing, in somebody's hands, over what is behind a planter or on a crate and what has got into a tree, to what seems stuck
+        /// to somebody's back, and to what stands about in the open.
         /// </summary>
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
         static float DullnessOf(HidingSpot spot) =>
-            spot.Holder is not (Holder.None or Holder.Top) ? 0
+            spot.Holder != Holder.None && Sense.IsPlant(spot.Motif) ? 2.5f
+            : spot.Holder is not (Holder.None or Holder.Top) ? 0
             : HiddenItem.IsScreenedAt(spot, spot.Shown) ? .1f
             : !IsOnFloor(spot) ? 1.5f
             : spot.Shown < HiddenItem.Free ? 4
