@@ -82,8 +82,8 @@ static class IslandFerry
         Rail(pen, x - Half - .15f, to + .15f, x + Half + .15f, to + .15f, up);
         foreach (float along in new[] { -1, .2f, 1.4f })
             Ring(pen, pen.At(x + Half + .17f, y + along, up + .2f));
-        Hatch(pen, x, y + 2.8f, deck + .03f);
-        hull.Sailor(pen, dice, Length * .37f, .35f, Act.Wave, true);
+        Hatch(pen, x - .32f, y + 2.45f, deck + .03f);
+        hull.Sailor(pen, dice, Length * .275f, .12f, Act.Wave, true);
     }
 
     /// <summary>Doors that stand open, and windows with a ledge.</summary>
@@ -165,14 +165,14 @@ static class IslandFerry
     /// <summary>The hold is shut, and the ropes lie ready on its lid.</summary>
     static void Hatch(Pen pen, float x, float y, float z)
     {
-        pen.Box(x - .55f, y - .4f, z, x + .35f, y + .4f, z + .14f, BlueDomes.White, 2, Hex("#d9a866"));
-        var coil = pen.At(x - .1f, y, z + .14f);
+        pen.Box(x - .45f, y - .3f, z, x + .3f, y + .3f, z + .14f, BlueDomes.White, 2, Hex("#d9a866"));
+        var coil = pen.At(x - .08f, y, z + .14f);
         for (int i = 0; i < 4; i++)
-            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 25, 13), pen.Theme.Ink, 7.6f, exact: true);
+            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 19, 10), pen.Theme.Ink, 7.6f, exact: true);
         for (int i = 0; i < 4; i++)
         {
-            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 25, 13), pen.Theme.Ink, 6.4f, exact: true);
-            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 25, 13), "#f0cf8a", 4, exact: true);
+            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 19, 10), pen.Theme.Ink, 6.4f, exact: true);
+            pen.Stroke(Ellipse(coil.X, coil.Y - i * 5, 19, 10), "#f0cf8a", 4, exact: true);
         }
     }
 

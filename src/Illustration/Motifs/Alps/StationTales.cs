@@ -54,7 +54,8 @@ static class StationTales
                             loop = Turn.Sin(share * Turn.Full * 5) * .34f * Turn.Sin(share * Turn.Full / 2);
                         return pen.At(
                             x + .3f + share * 4.6f + loop,
-                            y + .2f + (rails - y) * share + Turn.Cos(share * Turn.Full * 5) * .22f
+                            // It begins where the needles leave it, right at her feet.
+                            y + .2f + (rails - y) * share + Turn.Cos(share * Turn.Full * 5) * .22f * MathF.Min(1, share * 14)
                         );
                     }),
             ]);
@@ -64,8 +65,8 @@ static class StationTales
         People.OnStool(stage, x, y, 0, dice, Act.SitWork, coat: Hex("#8a5ab0"));
         stage.Stand(x + .32f, y + .1f, .02f, .1f, 1, halfWidth: 30, shadow: 0, pen =>
         {
-            pen.Shape("M-14 -36 L4 -42 L10 -8 L-6 -4 Z", wool, 1.9f, 3);
-            pen.Line("M-11 -28 L6 -33 M-9 -20 L8 -25 M-7 -12 L9 -16", "#fff2d8", 3);
+            pen.Shape("M-14 -36 L4 -42 Q7 -20 9 -8 Q10 0 8 4 L-5 7 Q-7 -8 -14 -36 Z", wool, 1.9f, 3);
+            pen.Line("M-7 -35 Q-1 -14 0 4 M-1 -37 Q4 -16 5 2", pen.Darker(wool), 1.5f);
             pen.Line("M-18 -34 L14 -48 M-14 -46 L12 -34", "#f4e3c0", 2.4f);
         });
         Animals.Cat(stage, x + 1.4f, y + .1f, 0, dice);
@@ -95,7 +96,12 @@ static class StationTales
                 if (i is 2 or 4)
                     pen.Offer(Holder.Tray, aside - 2, top + 1);
                 if (i == 5)
-                    pen.OfferAmong(new(aside + 30, top + 8), .62f);
+                {
+                    // A pair of skis lies between the cases, and carries what is left over.
+                    pen.OfferAmong(new(aside + 32, top + 2), .62f);
+                    foreach (float ski in new[] { 0f, 5 })
+                        pen.Rod($"M{aside - 40 - ski} {top + ski - 1} H{aside + 50 - ski} q8 0 11 -7", ski > 0 ? "#f2b53e" : "#d99a2e", 3.6f);
+                }
                 pen.Moved(aside, top, 1, new[] { 0f, 2, -3, 3, -2, 4 }[i], false, () =>
                 {
                     pen.Line("M-8 -1 q8 -9 16 0", "#5a4038", 3.4f);
