@@ -207,8 +207,10 @@ public sealed partial class IslandRoofs
         {
             pen.Line("M2 -62 L-18 0 M2 -62 L20 1 M2 -62 V4", "#a8734a", 5);
             pen.Limb("#f2c14a", 9, Point(-32, -62), Point(-18, -67));
-            pen.Limb("#e6edf2", 17, Point(-16, -68), Point(24, -82));
-            pen.Limb("#2f78c4", 23, Point(26, -83), Point(48, -91));
+            pen.Limb("#e6edf2", 15, Point(-16, -68), Point(7, -77));
+            pen.Limb("#2f78c4", 20, Point(9, -78), Point(20, -82));
+            // Its glass: whatever he sees is straight ahead.
+            pen.Moved(27, -85, 1, -21, false, () => pen.Oval(0, 0, 3.6f, 10, "#bfe8f6", 1.8f, 0));
         });
         Goods.Crate(stage, x + .72f, y - .62f, z, dice);
         Cast.Add(
