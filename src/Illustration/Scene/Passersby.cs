@@ -3,6 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>
 /// Somebody whose feet end right where something nearer begins seems to stand on it: on a hat, a flame, the tip of a parasol. Whoever has
 /// nothing to hold on to takes a small step, and is seen to be behind it. Who pushes a cart takes it along.
+/// So does a flower pot that somebody would seem to carry on the head.
 /// </summary>
 static class Passersby
 {
@@ -21,6 +22,9 @@ static class Passersby
         new(0, 24),
     ];
 
+    /// <summary>Far enough to be seen behind a head or beside it, and never nearer: there, the leaves would lie on it.</summary>
+    static readonly SKPoint[] PotSteps = [new(0, -26), new(32, 0), new(-32, 0)];
+
     public static void StepAside(Solid[] order, FrontMap map)
     {
         foreach (var person in order.Where(solid => solid.IsPasserby && (IsOnGround(solid) || IsOnTerrace(solid, default))))
@@ -35,7 +39,19 @@ static class Passersby
             person.Shift(step.X, step.Y);
             person.Pushed?.Shift(step.X, step.Y);
         }
+        foreach (var pot in order.Where(solid => solid.IsFlowerPot && IsOnGround(solid)))
+        {
+            var foot = pot.Foot!.Value;
+            if (map.Carried(pot, foot) < MostCarried * 1.5f || !order.Any(solid => HasHeadBelow(solid, foot)))
+                continue;
+            var step = Array.Find(PotSteps, step => map.Carried(pot, foot + step) == 0);
+            pot.Shift(step.X, step.Y);
+        }
     }
+
+    /// <summary>Would somebody carry on the head what stands here?</summary>
+    static bool HasHeadBelow(Solid solid, SKPoint foot) =>
+        solid is { IsPerson: true, Foot: { } feet } && MathF.Abs(feet.X - foot.X) < 15 && feet.Y - foot.Y is > 55 and < 135;
 
     static bool IsOnGround(Solid person) => person is { Z0: 0, Host: null };
 

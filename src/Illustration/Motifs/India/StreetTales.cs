@@ -112,7 +112,7 @@ static class StreetTales
             })
             .IsPerson = true;
         stage.Lamp(stage.At(load.X, load.Y, 2.3f) + new SKPoint(60, -96), 300, Hex("#ffcf7a"), .6f);
-        road.Person(150, 26, Act.Pull, left: false);
+        road.Person(134, 28, Act.Pull, left: true);
         road.Person(-150, 20, Act.Box);
         road.Person(-196, 2, Act.OnHead, size: .76f);
         road.Offer(96, 64);
