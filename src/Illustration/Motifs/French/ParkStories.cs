@@ -52,6 +52,7 @@ static class ParkStories
         stage.Stand(x, y, 0, .24f, 1.3f, halfWidth: 64, shadow: .26f, pen =>
         {
             Tone shell = Hex("#d9443a");
+            pen.OfferAmong(new(-4, 17), .95f);
             pen.Line("M14 -62 Q36 -92 58 -88 M10 -62 Q24 -98 44 -104", "#b8342e", 2.4f);
             pen.Limb(shell, 6, Point(-6, -20), Point(-22, -12), Point(-28, -16));
             pen.Limb(shell, 6, Point(2, -20), Point(16, -14), Point(20, -2));
