@@ -186,7 +186,12 @@ public static class Balloons
                 (-1.3f, 3.5f, Act.Phone, false, 1),
             }
         )
-            People.Add(stage, x + dx, y + dy, 0, dice, act, size, toLeft: left);
+        {
+            var helper = People.Add(stage, x + dx, y + dy, 0, dice, act, size, toLeft: left);
+            // He stands beside the basket: nobody hides who is in it.
+            if (act == Act.LookUp)
+                helper.Shift(80, -12);
+        }
         Breakfast(stage, x + 4.2f, y + .9f, dice);
         stage.Offer(x + 3.7f, y - 1.4f, 0);
         stage.Offer(x - 2.6f, y + 1.6f, 0);

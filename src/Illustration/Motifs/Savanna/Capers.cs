@@ -78,7 +78,19 @@ public static class Capers
     public static void StripePainter(Stage stage, float x, float y, Dice dice)
     {
         Herds.Zebra(stage, x, y, dice, toLeft: false, size: 1.05f, stripes: 5);
-        People.Add(stage, x - .5f, y + .85f, 0, dice, Act.Paint, 1, toLeft: false, coat: Hex("#fffaf0"));
+        var painter = People.Add(stage, x - .5f, y + .85f, 0, dice, Act.Paint, 1, toLeft: false, coat: Hex("#fffaf0"));
+        painter.Widen(0, 0, 30, 0);
+        painter.Follow(pen =>
+        {
+            // The sixth stripe is still wet.
+            var foot = pen.At(x - .5f, y + .85f);
+            pen.Moved(foot.X, foot.Y, () =>
+            {
+                pen.Line("M47 -88 q-5 11 -2 24", "#3c3444", 6);
+                pen.Rod("M20 -66 L36 -82", "#c48a5a", 3.4f);
+                pen.Shape("M32 -83 L38 -77 Q46 -81 49 -93 Q38 -92 32 -83 Z", "#3c3444", 1.8f, 0);
+            });
+        });
         stage.Stand(x + .2f, y + .95f, 0, .16f, .7f, halfWidth: 30, shadow: .16f, pen =>
         {
             pen.Line("M-14 -24 Q0 -46 14 -24", "#8a8294", 2.6f);
@@ -86,7 +98,7 @@ public static class Capers
             pen.Oval(0, -24, 15, 5, "#3c3444", 1.8f, 0);
             pen.Shape("M-10 -22 Q-9 -6 -5 -8 Q-3 -14 0 -21 Z", "#3c3444", 0, 0);
         });
-        People.Add(stage, x + 1.25f, y + .2f, 0, dice, Act.Watch, .74f, toLeft: true);
+        People.Add(stage, x + 1.25f, y + .2f, 0, dice, Act.Watch, .74f, toLeft: true).Shift(-27, 22);
         stage.Offer(x + .75f, y + .95f, 0);
     }
 
@@ -143,7 +155,7 @@ public static class Capers
         stage.Stand(x, y, 0, .5f, 2.3f, halfWidth: 130, shadow: .6f, pen =>
         {
             foreach (float post in new[] { -104f, 104f })
-                pen.Limb("#8a5636", 8, Point(post, 0), Point(post * 1.04f, -118));
+                pen.Limb("#c99a5c", 8, Point(post, 0), Point(post * 1.04f, -118));
             pen.Line("M-106 -104 L-74 -70 M106 -104 L74 -70", "#f0dcb0", 3.4f);
             pen.Shape("M-46 -62 Q-10 -86 34 -66 L70 -62 V-44 H-44 Z", "#2f8fb0", 2, 4);
             pen.Limb("#8a5436", 6, Point(56, -60), Point(76, -74));
@@ -154,7 +166,10 @@ public static class Capers
             pen.Fill(cloth, "#e2413f", 2.3f, 0);
             pen.Inside(cloth, () => pen.Line("M-50 -80 V0 M-18 -80 V0 M14 -80 V0 M46 -80 V0", "#ffd97a", 9));
             pen.Outline(cloth, "#e2413f", 2.3f);
-            pen.Limb("#8a5436", 5, Point(-20, -46), Point(-24, -22), Point(-18, -8));
+            // One arm hangs out, from the shoulder to the fingers.
+            pen.Limb("#8a5436", 5, Point(-37, -56), Point(-43, -38), Point(-41, -22));
+            pen.Limb("#2f8fb0", 8, Point(-37, -57), Point(-42, -43));
+            pen.Oval(-41, -19, 4.6f, 5, "#8a5436", 1.7f, 0);
             pen.Oval(-52, -74, 15, 14, "#8a5436", 2, 2);
             pen.Shape("M-68 -78 Q-64 -92 -50 -90 Q-38 -88 -38 -78 Q-52 -84 -68 -78 Z", "#2a2028", 1.8f, 0);
             pen.Line("M-62 -73 q4 4 8 0 M-49 -73 q4 4 8 0 M-56 -66 q4 3 8 0", pen.Theme.Ink, 2.2f);

@@ -76,6 +76,11 @@ public static class Mischief
             pen.Shape("M-9 -68 Q-7 -84 5 -84 Q17 -83 18 -68 Z", "#fbe3a0", 2, 3);
             pen.Line("M-9 -70 H18", "#e2485a", 4.4f);
         }
+        if (thing == Has.Camera)
+        {
+            Camera(pen, coat);
+            return;
+        }
         pen.Limb(coat, 5.4f, Point(4, -34), Point(16, -20), Point(28, -34));
         Hold(pen, thing);
     }
@@ -103,12 +108,17 @@ public static class Mischief
             pen.Shape("M24 -46 H40 Q40 -33 32 -32 Q24 -33 24 -46 Z M40 -43 q8 2 -1 8", "#fffdf6", 1.8f, 2);
             pen.Line("M29 -50 q-4 -6 0 -10 M36 -50 q-4 -6 0 -10", SKColors.White.Fade(.85f), 2.4f);
         }
-        else if (thing == Has.Camera)
-        {
-            pen.Rect(24, -58, 20, 16, "#4a4452", 3, 2, 2);
-            pen.Oval(45, -50, 6, 7, "#9fd4e0", 2, 0);
-            pen.Shape("M28 -62 h9 v5 h-9 Z", "#fff0b0", 1.4f, 0);
-        }
+    }
+
+    /// <summary>Before the eye, above the long nose, and with a hand below.</summary>
+    static void Camera(Pen pen, SKColor coat)
+    {
+        pen.Rect(28, -66, 11, 13, "#6a6474", 2, 2, 1);
+        pen.Oval(40, -59.5f, 4, 7, "#9fd4e0", 2, 0);
+        pen.Rect(9, -70, 21, 19, "#4a4452", 3, 2, 2);
+        pen.Shape("M14 -75 h9 v5 h-9 Z", "#fff0b0", 1.4f, 0);
+        pen.Limb(coat, 5.4f, Point(4, -33), Point(27, -28), Point(24, -50));
+        pen.Oval(24, -52, 5.4f, 4.6f, "#6a5054", 1.7f, 0);
     }
 
     /// <summary>The fastest of them left with the bananas.</summary>

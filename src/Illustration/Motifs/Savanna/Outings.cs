@@ -137,22 +137,16 @@ public static class Outings
         stage
             .Stand(x, y, 0, .35f, 4, halfWidth: 100, shadow: .4f, pen =>
             {
-                foreach (float wheel in new[] { -34f, 34f })
-                {
-                    pen.Line($"M{wheel - 19} -20 a19 19 0 1 0 38 0 a19 19 0 1 0 -38 0", "#453e50", 4.4f);
-                    pen.Line(
-                        $"M{wheel} -38 V-2 M{wheel - 18} -20 H{wheel + 18} M{wheel - 12} -32 l24 24 M{wheel + 12} -32 l-24 24",
-                        "#b5aeb8",
-                        1.4f
-                    );
-                }
-                pen.Rod("M-34 -20 L-10 -48 L24 -48 L34 -20 M-10 -48 L2 -20 L24 -48 M26 -50 L28 -60 H38", "#2f8fb0", 3);
-                pen.Rod("M-74 -43 H-8 M-34 -20 L-62 -42 M-34 -20 L-34 -42", "#2f8fb0", 3);
+                // The goods have a cart of their own, which hangs on the saddle.
+                pen.Rod("M-20 -40 L10 -40", "#2f8fb0", 3);
+                pen.Line("M-66 -20 a19 19 0 1 0 38 0 a19 19 0 1 0 -38 0", "#453e50", 4.4f);
+                pen.Line("M-47 -38 V-2 M-65 -20 H-29 M-59 -32 l24 24 M-35 -32 l-24 24", "#b5aeb8", 1.4f);
+                pen.Rod("M-80 -41 H-14 M-47 -20 L-62 -41 M-47 -20 L-32 -41", "#2f8fb0", 3);
                 if (load == 0)
                     Baskets(pen);
                 else
                     Hens(pen);
-                pen.Moved(2, -12, () => People.Draw(pen, new Dice(seed), Act.Row, 1));
+                pen.Moved(25, 0, () => Bicycles.Ride(pen, new Dice(seed)));
             })
             .IsPerson = true;
         stage.Offer(x - .6f, y - .6f, 0);
