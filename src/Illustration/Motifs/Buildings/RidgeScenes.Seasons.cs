@@ -3,6 +3,78 @@ namespace Roamly.Illustration;
 /// <summary>What only snow or only sun brings onto the roofs.</summary>
 static partial class RidgeScenes
 {
+    /// <summary>It is a cold night, so somebody has put the house to bed. The point is that of its chimney.</summary>
+    public static void HouseInBed(Stage stage, RoofSlope roof, float chimney, float down, Dice dice)
+    {
+        const int rows = 4;
+        const float fold = .26f,
+            hem = .95f,
+            side = .3f;
+        int columns = (int)((roof.Length - side * 2) / .62f);
+        var patches = Hues("#c9625e #e6b56c #6f9c92 #d8a2a6 #efe0c4 #7f86b8");
+        Flat(stage, roof, 0, roof.Length, (pen, at) =>
+        {
+            float wide = (roof.Length - side * 2) / columns,
+                deep = (hem - fold) / rows;
+            SKPath Part(float column, float row, float acrossTo, float downTo) =>
+                Polygon(
+                    at(side + column * wide, fold + row * deep),
+                    at(side + acrossTo * wide, fold + row * deep),
+                    at(side + acrossTo * wide, fold + downTo * deep),
+                    at(side + column * wide, fold + downTo * deep)
+                );
+            var quilt = Part(0, 0, columns, rows);
+            pen.Fill(quilt, patches[4], 2.4f, 0);
+            for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                var patch = patches[(row * 2 + column) % patches.Length];
+                var shape = Part(column, row, column + 1, row + 1);
+                pen.Flat(shape, patch);
+                pen.Stroke(shape, pen.Darker(patch), 1.7f, exact: true);
+            }
+            pen.Stroke(quilt, pen.Theme.Ink, 2.4f);
+            pen.Fill(Part(-.08f, -.55f, columns + .08f, .2f), pen.Theme.Cream, 2.2f, 3);
+        });
+        var (x, y, ridge) = roof.At(chimney, 0);
+        stage.Stand(x + (roof.AlongX ? 0 : .3f), y + (roof.AlongX ? .25f : 0), ridge + .69f, .2f, 1.2f, halfWidth: 80, shadow: 0, pen =>
+        {
+            pen.Shape("M-34 4 Q-28 -52 6 -60 Q48 -62 62 -12 L50 -8 Q42 -34 32 -22 Q35 -8 34 4 Q0 20 -34 4 Z", "#c9625e", 2.2f, 5);
+            pen.Line("M-29 -18 Q2 -4 31 -16 M-17 -42 Q8 -28 36 -42", pen.Theme.Cream, 6);
+            pen.Shape("M-40 -2 Q0 20 40 -2 L39 11 Q0 34 -39 11 Z", pen.Theme.Cream, 2.1f, 3);
+            pen.Oval(57, -3, 10, 10, pen.Theme.Cream, 2, 3);
+        });
+        Lights(stage, roof);
+    }
+
+    /// <summary>Two cats on a walk for two. From above one sees what they walked.</summary>
+    public static void CatsInLove(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        const int steps = 30;
+        Flat(stage, roof, along - 1.2f, along + 1.2f, (pen, at) =>
+        {
+            var middle = at(along, down);
+            for (int i = 0; i < steps; i++)
+            {
+                float turn = (i + .5f) * Turn.Full / steps,
+                    sine = Turn.Sin(turn),
+                    x = middle.X + sine * sine * sine * 92,
+                    y = middle.Y - 18 - (13 * Turn.Cos(turn) - 5 * Turn.Cos(turn * 2) - 2 * Turn.Cos(turn * 3) - Turn.Cos(turn * 4)) * 5;
+                var print = Hex("#6f82c4");
+                pen.Flat(Ellipse(x, y, 5, 3.8f), print);
+                foreach (float toe in new[] { -5f, 0f, 5f })
+                    pen.Flat(Ellipse(x + toe, y - (toe == 0 ? 7 : 5.4f), 1.9f, 1.9f), print);
+            }
+        });
+        Thing(stage, roof, along, down, 1, 50, pen =>
+        {
+            pen.Flat(Ellipse(4, 1, 36, 8), pen.Theme.ShadowColour.Fade(.3f));
+            pen.Moved(-13, 0, 1, 5, false, () => SingingCat(pen, Hex("#8d8794"), sings: false));
+            pen.Moved(14, 1, .94f, -5, true, () => SingingCat(pen, Hex("#d98a4a"), sings: false));
+        });
+        Lantern(stage, roof, along + (roof.AlongX ? .75f : -.75f), down);
+    }
+
     /// <summary>The longest run of the town. Nobody has told the parents.</summary>
     static void Sledge(Stage stage, RoofSlope roof, float middle, Dice dice)
     {

@@ -152,6 +152,13 @@ static partial class RidgeScenes
                 pen.Stroke(Trace($"M{from.X} {from.Y} Q{lamp.X} {lamp.Y + 9} {to.X} {to.Y}"), pen.Theme.Ink, 1.7f);
                 pen.Oval(lamp.X, lamp.Y + 6, 4.4f, 5.2f, i % 2 == 0 ? "#ffe79a" : "#ffc46a", 1.4f, 0);
             }
+            // Both ends are tied to a peg.
+            foreach (float peg in new[] { first, first + count * apart })
+            {
+                var tied = at(peg, down);
+                pen.Limb("#8a6a52", 3.6f, Point(tied.X, tied.Y + 8), Point(tied.X, tied.Y - 7));
+                pen.Oval(tied.X, tied.Y, 4, 2.6f, pen.Theme.Ink, 0, 0);
+            }
         });
         for (int i = 0; i < count; i++)
         {

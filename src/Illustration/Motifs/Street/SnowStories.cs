@@ -16,7 +16,7 @@ static class SnowStories
         }
     )
     {
-        Behind = (pen, _) => pen.Line("M24 -46 L-6 4 M30 -50 L6 2", "#5a5668", 2.6f),
+        Behind = (pen, _) => pen.Line("M35 -66 L-6 4 M41 -72 L6 2", "#5a5668", 2.6f),
         Before = (pen, _) =>
         {
             pen.Shape("M-42 0 H40 Q50 -2 54 -10 L58 -8 Q52 6 42 6 H-42 Z", "#e8a83a", 1.9f, 0);
