@@ -3,8 +3,8 @@ namespace Roamly.Illustration;
 /// <summary>What only snow or only sun brings onto the roofs.</summary>
 static partial class RidgeScenes
 {
-    /// <summary>It is a cold night, so somebody has put the house to bed. The point is that of its chimney.</summary>
-    public static void HouseInBed(Stage stage, RoofSlope roof, float chimney, float down, Dice dice)
+    /// <summary>It is a cold night, so somebody has put the house to bed. Its chimney, if it has one, wears a nightcap.</summary>
+    public static void HouseInBed(Stage stage, RoofSlope roof, float along, float down, Dice dice)
     {
         const int rows = 4;
         const float fold = .26f,
@@ -36,15 +36,20 @@ static partial class RidgeScenes
             pen.Stroke(quilt, pen.Theme.Ink, 2.4f);
             pen.Fill(Part(-.08f, -.55f, columns + .08f, .2f), pen.Theme.Cream, 2.2f, 3);
         });
-        var (x, y, ridge) = roof.At(chimney, 0);
-        stage.Stand(x + (roof.AlongX ? 0 : .3f), y + (roof.AlongX ? .25f : 0), ridge + .69f, .2f, 1.2f, halfWidth: 80, shadow: 0, pen =>
+        Lights(stage, roof);
+        bool IsUpHere(Solid solid) =>
+            solid.X > roof.X0 && solid.X < roof.X1 && solid.Y > roof.Y0 && solid.Y < roof.Y1 && solid.Z1 > roof.Top + roof.Rise;
+        if (stage.Solids.Find(solid => solid.Motif is nameof(RoofLife.Chimney) or nameof(Stack) && IsUpHere(solid)) is not { } chimney)
+            return;
+        // Whoever sat beside it would look out of the cap.
+        stage.Solids.RemoveAll(solid => solid.Motif is nameof(Animals.Cat) or nameof(Animals.Pigeon) && IsUpHere(solid));
+        stage.Stand(chimney.X, chimney.Y, chimney.Z1, .2f, 1.2f, halfWidth: 80, shadow: 0, pen =>
         {
             pen.Shape("M-34 4 Q-28 -52 6 -60 Q48 -62 62 -12 L50 -8 Q42 -34 32 -22 Q35 -8 34 4 Q0 20 -34 4 Z", "#c9625e", 2.2f, 5);
             pen.Line("M-29 -18 Q2 -4 31 -16 M-17 -42 Q8 -28 36 -42", pen.Theme.Cream, 6);
             pen.Shape("M-40 -2 Q0 20 40 -2 L39 11 Q0 34 -39 11 Z", pen.Theme.Cream, 2.1f, 3);
             pen.Oval(57, -3, 10, 10, pen.Theme.Cream, 2, 3);
         });
-        Lights(stage, roof);
     }
 
     /// <summary>Two cats on a walk for two. From above one sees what they walked.</summary>
