@@ -78,6 +78,14 @@ static class BayStories
                 },
             };
             pen.OfferTop(new(-22, 18), .66f);
+            // He writes a lot, and half hides behind it whatever the sea has brought.
+            foreach (var (along, down, turn) in new[] { (-45f, 20f, -14f), (-7f, 25f, 10f) })
+                pen.Moved(along, down, 1, turn, false, () =>
+                {
+                    pen.Shape("M-7 0 V-17 Q-7 -22 -3 -24 V-32 H3 V-24 Q7 -22 7 -17 V0 Q0 3 -7 0 Z", "#7fc4a0", 1.8f, 2);
+                    pen.Rect(-3.4f, -17, 6.8f, 13, "#fff8e4", 1, 1.2f, 0);
+                    pen.Rect(-3, -36, 6, 6, "#b98a5a", 1, 1.5f, 0);
+                });
             pen.Moved(28, 8, () => Cast.Draw(pen, new Dice(seed), hermit));
         });
     }

@@ -137,7 +137,9 @@ static class TeaHarvest
         {
             pen.Line("M0 2 V-126 M-18 3 L0 -12 L18 3", "#8a5a40", 5.5f);
             pen.Rod("M-56 -108 L56 -124", "#c08a52", 4.4f);
-            pen.Line("M-56 -108 L-72 -40 M-56 -108 L-40 -40 M56 -124 L40 -56 M56 -124 L72 -56", pen.Theme.Ink, 2);
+            // The strings run down beside whoever sits in a pan.
+            pen.Line("M-76 -104 L-76 -40 M-36 -104 L-36 -40 M35 -120 L35 -58 M77 -120 L77 -58", pen.Theme.Ink, 2);
+            pen.Rod("M-79 -105 H-33 M32 -121 H80", "#c08a52", 3.4f);
             pen.Moved(-58, -36, () => People.Draw(pen, new Dice(child), Act.Sit, .62f));
             pen.Shape("M-78 -40 H-34 Q-40 -28 -56 -28 Q-72 -28 -78 -40 Z", "#d9a24e", 1.9f, 2);
             pen.Moved(56, -62, () => Basket(pen, true));
