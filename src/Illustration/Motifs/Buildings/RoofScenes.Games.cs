@@ -190,28 +190,27 @@ static partial class RoofScenes
     /// <summary>He trains every day. His little girl does not need to.</summary>
     static void Strongest(Stage stage, float x, float y, float z, Dice dice)
     {
-        Role Lifter(float size, SKPoint near, SKPoint far, float weight, bool? woman) =>
+        static Role Lifter(float size, float weight, bool woman) =>
             new(
-                new Pose(near, far)
+                Poses.HandsUp with
                 {
-                    Turned = Turned.Front,
                     NearFoot = Point(-9, 0),
                     FarFoot = Point(9, 0),
+                    Holds = (pen, grip) =>
+                    {
+                        float bar = (grip.Near.Y + grip.Far.Y) / 2;
+                        pen.Rod($"M-44 {bar} H46", Iron, 3.6f);
+                        foreach (int side in new[] { -1, 1 })
+                            pen.Oval(side * 45, bar, weight * .55f, weight, "#454a66", 2.1f, 4);
+                    },
                 }
             )
             {
                 Size = size,
                 Woman = woman,
-                Before = (pen, _) =>
-                {
-                    float bar = -74 + MathF.Max(far.Y, -23);
-                    pen.Rod($"M-44 {bar} H46", Iron, 3.6f);
-                    foreach (int side in new[] { -1, 1 })
-                        pen.Oval(side * 45, bar, weight * .55f, weight, "#454a66", 2.1f, 4);
-                },
             };
-        Player(stage, x - .8f, y + .05f, z, dice, Lifter(1.08f, Point(-15, 2), Point(15, 2), 15, false), height: 2.2f);
-        Player(stage, x + .65f, y + .15f, z, dice, Lifter(.74f, Point(-13, 24), Point(12, -23), 27, true), height: 2.2f);
+        Player(stage, x - .8f, y + .05f, z, dice, Lifter(1.08f, 15, false), height: 2.6f);
+        Player(stage, x + .65f, y + .15f, z, dice, Lifter(.74f, 27, true), height: 2.2f);
         stage.Offer(x + .1f, y - .6f, z, Surface.Roof);
     }
 }

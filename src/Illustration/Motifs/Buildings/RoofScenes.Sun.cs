@@ -301,11 +301,11 @@ static partial class RoofScenes
     /// <summary>Who touches the bar has to wash up.</summary>
     static void Limbo(Stage stage, float x, float y, float z, Dice dice)
     {
-        stage.Add(x - .95f, y - .05f, z, x + .95f, y + .05f, z + 1.3f, margin: 12, pen =>
+        stage.Add(x - .05f, y - .6f, z, x + .05f, y + .8f, z + 1.5f, margin: 12, pen =>
         {
-            foreach (float side in new[] { -.85f, .85f })
-                pen.Limb("#e8604a", 5, pen.At(x + side, y, z), pen.At(x + side, y, z + 1.25f));
-            pen.Limb("#ffd23a", 5, pen.At(x - .95f, y, z + .85f), pen.At(x + .95f, y, z + .85f));
+            foreach (float side in new[] { -.6f, .8f })
+                pen.Limb("#e8604a", 5, pen.At(x, y + side, z), pen.At(x, y + side, z + 1.55f));
+            pen.Limb("#ffd23a", 5, pen.At(x, y - .7f, z + 1.28f), pen.At(x, y + .9f, z + 1.28f));
         });
         var dancer = new Role(
             new Pose(Point(-24, -2), Point(18, -10))
@@ -316,7 +316,7 @@ static partial class RoofScenes
                 Lean = -32,
             }
         );
-        Player(stage, x - .1f, y + .4f, z, dice, dancer);
+        Player(stage, x - .3f, y + .1f, z, dice, dancer);
         Person(stage, x + .75f, y + .6f, z, dice, Act.Cheer, true, .74f);
         Person(stage, x - .85f, y - .5f, z, dice, Act.Music, false);
     }
