@@ -17,7 +17,6 @@ static partial class RidgeScenes
                 continue;
             var (along, below) = house.Slope!.Value.Under(seen);
             stage.On(house, () => scene(stage, house.Slope.Value, along, below, new Dice((int)across)));
-            house.HasStory = true;
             return;
         }
     }

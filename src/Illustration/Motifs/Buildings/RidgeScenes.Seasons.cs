@@ -6,6 +6,8 @@ static partial class RidgeScenes
     /// <summary>It is a cold night, so somebody has put the house to bed. Its chimney, if it has one, wears a nightcap.</summary>
     public static void HouseInBed(Stage stage, RoofSlope roof, float along, float down, Dice dice)
     {
+        // Its roof windows would look through the quilt.
+        stage.Solids.Find(house => house.Slope == roof)!.HasStory = true;
         const int rows = 4;
         const float fold = .26f,
             hem = .95f,
