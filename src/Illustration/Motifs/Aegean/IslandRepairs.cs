@@ -83,6 +83,14 @@ static class IslandRepairs
                     float length = (house.X1 - ground.X + .1f) * 60;
                     pen.Flat(Rounded(0, 0, length, 16, 2), Green);
                     pen.Flat(Rounded(9, 13, length - 9, 16, 2), Green);
+                    for (int i = 0; 12 + i * 17 < length - 8; i++)
+                    {
+                        float drip = 12 + i * 17,
+                            end = 34 + i * 7 % 5 * 5;
+                        pen.Line($"M{drip} 26 V{end}", Green, 4.4f);
+                        pen.Flat(Ellipse(drip, end, 3.1f, 4), Green);
+                    }
+                    pen.Line($"M8 5 H{length - 22} M20 20 H{length - 12}", pen.Lighter(Green, .45f), 1.8f);
                 }));
         var busy = new Pose(new(13, 11), new(29, -2))
         {
