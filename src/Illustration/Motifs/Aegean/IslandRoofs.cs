@@ -133,11 +133,11 @@ public sealed partial class IslandRoofs
         pen.Shape("M-14 0 Q-17 -24 -5 -30 H6 Q17 -22 14 0 Q0 5 -14 0 Z", coat, 1.9f, 4);
         pen.Limb(coat, 5, Point(-12, -20), Point(8, -13));
         pen.Limb(coat, 5, Point(12, -20), Point(-8, -13));
-        pen.Shape("M-13 -34 L-14 -54 L-5 -48 H5 L14 -54 L13 -34 Q0 -24 -13 -34 Z", coat, 1.9f, 3);
-        pen.Oval(-6, -39, 3.4f, 3, "#f0d858", 0, 0);
-        pen.Oval(6, -39, 3.4f, 3, "#f0d858", 0, 0);
-        pen.Line("M-11 -45 L-2 -41 M11 -45 L2 -41", "#26222e", 2.6f);
-        pen.Line("M-4 -31 q4 -3 8 0", "#f1ece4", 1.6f);
+        pen.Shape("M-12 -27 Q-18 -36 -14 -56 L-6 -46 H6 L14 -56 Q18 -36 12 -27 Q0 -19 -12 -27 Z", coat, 1.9f, 3);
+        pen.Oval(-6, -36, 3.4f, 3, "#f0d858", 0, 0);
+        pen.Oval(6, -36, 3.4f, 3, "#f0d858", 0, 0);
+        pen.Line("M-11 -42 L-2 -38 M11 -42 L2 -38", "#26222e", 2.6f);
+        pen.Line("M-3 -28 q3 -2.4 6 0", "#b9b2bd", 1.5f);
     }
 
     /// <summary>A haircut with a view. The next customer has waited since spring.</summary>
