@@ -5,18 +5,18 @@ static partial class RidgeScenes
 {
     /// <summary>
     /// Plays a scene, with dice of its own, on the roof that is seen at the first of these points of the picture where nothing is told yet:
-    /// each moment has its stories on other roofs.
+    /// each moment has its stories on other roofs, and some have none there.
     /// </summary>
     public static void Put(Stage stage, Action<Stage, RoofSlope, float, float, Dice> scene, params (float Across, float Down)[] points)
     {
         foreach (var (across, down) in points)
         {
             var seen = new SKPoint(across, down);
-            var house = stage.Solids.Where(solid => solid.Slope is { } roof && IsOn(roof, seen)).MaxBy(solid => solid.X + solid.Y)!;
-            if (house.HasStory)
+            var house = stage.Solids.Where(solid => solid.Slope is { } slope && IsOn(slope, seen)).MaxBy(solid => solid.X + solid.Y);
+            if (house is not { HasStory: false, Slope: { } roof })
                 continue;
-            var (along, below) = house.Slope!.Value.Under(seen);
-            stage.On(house, () => scene(stage, house.Slope.Value, along, below, new Dice((int)across)));
+            var (along, below) = roof.Under(seen);
+            stage.On(house, () => scene(stage, roof, along, below, new Dice((int)across)));
             return;
         }
     }
