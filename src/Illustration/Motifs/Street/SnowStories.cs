@@ -317,13 +317,25 @@ static class SnowStories
     public static void DogsTurn(Stage stage, float x, float y, Dice dice)
     {
         stage.Plot.Mark(x - 1, y - .7f, x + 3.2f, y + .7f);
+        // Everybody has a rope of their own. It runs below the face into the hands, and its end hangs down.
+        string[] ropes = ["Q80 2 112 -19", "Q64 6 82 0", "Q105 38 157 30", "Q80 58 128 49"];
         for (int i = 0; i < 4; i++)
-            People.Add(stage, x + 1.2f + i / 2 * .9f, y - .25f + i % 2 * .5f, 0, dice, Act.Push, i > 1 ? .74f : 1, toLeft: false);
+        {
+            string rope = ropes[i];
+            var puller = People.Add(stage, x + 1.2f + i / 2 * .9f, y - .25f + i % 2 * .5f, 0, dice, Act.Push, i > 1 ? .74f : 1, toLeft: false);
+            var draw = puller.Draw;
+            puller.Widen(130, 0, 20, 20);
+            puller.Draw = pen =>
+            {
+                draw(pen);
+                var sled = pen.At(x, y);
+                pen.Moved(sled.X, sled.Y, () => pen.Line($"M40 -3 {rope} q5 3 4 11", "#6a4028", 2.6f));
+            };
+        }
         stage.Stand(x, y, 0, .4f, 1.5f, halfWidth: 170, shadow: .4f, pen =>
         {
             const float downhill = 20;
             pen.Flat(Polygon(Point(-40, -8), Point(56, 26), Point(84, 24), Point(-8, -16)), pen.Theme.ShadowColour.Fade(.3f));
-            pen.Line("M50 2 Q84 4 104 14 M50 2 Q112 10 158 46", "#8a5a3c", 2.6f);
             pen.Moved(0, 0, 1, downhill, false, () =>
             {
                 pen.Rod("M-46 0 H40 Q56 -2 54 -20", "#c08a52", 4.4f);
@@ -341,7 +353,7 @@ static class SnowStories
                 pen.Oval(21, -43, 2.8f, 2.4f, pen.Theme.Ink, 0, 0);
                 pen.Shape("M-8 -50 Q4 -58 17 -51 L16 -43 Q4 -48 -8 -42 Z", "#6f7488", 0, 0);
                 pen.Line("M4 -47 q3 -3 5 0 M10 -47 q2 -3 4 0", pen.Theme.Ink, 1.8f);
-                pen.Limb("#e2574f", 7, Point(-6, -28), Point(-20, -36), Point(-29, -32));
+                pen.Limb("#e2574f", 7, Point(-7, -27), Point(-13, -20), Point(-14, -9));
                 pen.Shape("M-10 -33 Q2 -26 14 -33 L14 -26 Q2 -18 -11 -26 Z", "#e2574f", 1.9f, 2);
             });
             pen.Offer(Holder.Back, -32, -26);
