@@ -82,21 +82,6 @@ sealed class Print
                 yield return new(area.Left + x, area.Top + y);
     }
 
-    public bool Covers(SKPointI cell) => area.Contains(cell) && IsPainted(cell.X, cell.Y);
-
-    /// <summary>Do both cover a cell?</summary>
-    public bool Touches(Print other)
-    {
-        var common = SKRectI.Intersect(area, other.area);
-        for (int y = common.Top; y < common.Bottom; y++)
-        for (int x = common.Left; x < common.Right; x++)
-            if (IsPainted(x, y) && other.IsPainted(x, y))
-                return true;
-        return false;
-    }
-
-    bool IsPainted(int x, int y) => painted[(y - area.Top) * area.Width + x - area.Left] > 0;
-
     public IEnumerable<Niche> Niches() => rooms.Select((room, i) => new Niche(room, solid, InFrontOf(room, i + 1)));
 
     Silhouette InFrontOf(Room room, int layer)
