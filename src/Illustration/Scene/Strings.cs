@@ -51,7 +51,7 @@ sealed class Strings(Solid[] order, Theme theme)
             foreach (var (cell, line) in cells)
             {
                 int y = cell.Y - (int)(lift * span.RisingAbove(cell.X * Silhouette.Cell) / Silhouette.Cell);
-                if (y < 0 || costs[line][y * Whole.Width + cell.X] is not (>= 0 and var cost))
+                if (y < 0 || costs[line].At(cell.X, y) is not (>= 0 and var cost))
                     continue;
                 sum += cost;
                 shown++;
@@ -60,12 +60,12 @@ sealed class Strings(Solid[] order, Theme theme)
         }
     }
 
-    /// <summary>What a string here would cost for each cell of the picture, or less than nothing where something nearer hides it.</summary>
-    float[] CostsBefore(Solid line)
+    /// <summary>What a string here would cost for each cell that it can reach, or less than nothing where something nearer hides it.</summary>
+    Costs CostsBefore(Solid line)
     {
-        var costs = new float[Whole.Width * Whole.Height];
-        var area = line.Bounds;
+        var area = line.Pieces().Select(piece => piece.Bounds).Aggregate(SKRect.Union);
         area.Top -= Span.MostLift;
+        var costs = new Costs(area);
         bool isNearer = false;
         foreach (var solid in order)
             if (solid == line)
@@ -78,12 +78,35 @@ sealed class Strings(Solid[] order, Theme theme)
                     : solid.Foot != null ? Thing
                     : 0;
                 foreach (var cell in PrintOf(solid).Cells())
-                    costs[cell.Y * Whole.Width + cell.X] = cost;
+                    costs.Set(cell, cost);
                 if (!isNearer)
                     foreach (var cell in FacesOf(solid))
-                        costs[cell.Y * Whole.Width + cell.X] = Face;
+                        costs.Set(cell, Face);
             }
         return costs;
+    }
+
+    /// <summary>A number for each cell in a part of the picture.</summary>
+    sealed class Costs
+    {
+        const float Cell = Silhouette.Cell;
+        readonly SKRectI area;
+        readonly float[] costs;
+
+        public Costs(SKRect part)
+        {
+            var cells = new SKRect(part.Left / Cell, part.Top / Cell, part.Right / Cell, part.Bottom / Cell);
+            area = SKRectI.Intersect(SKRectI.Ceiling(cells, outwards: true), Whole);
+            costs = new float[area.Width * area.Height];
+        }
+
+        public float At(int x, int y) => costs[(y - area.Top) * area.Width + x - area.Left];
+
+        public void Set(SKPointI cell, float cost)
+        {
+            if (area.Contains(cell))
+                costs[(cell.Y - area.Top) * area.Width + cell.X - area.Left] = cost;
+        }
     }
 
     Print PrintOf(Solid solid) => prints.TryGetValue(solid, out var print) ? print : prints[solid] = new(solid, theme, Whole);
