@@ -147,7 +147,8 @@ static void Level(BuiltContent content, string name, string folder)
     using var items = level.Items();
     Save(items, Path.Combine(folder, $"{name}-items.png"));
     level.FillPoints(content);
-    Save(level.Picture, Path.Combine(folder, $"{name}-points.jpg"));
+    using var points = level.Points();
+    Save(points, Path.Combine(folder, $"{name}-points.png"));
 }
 
 // Builds these levels alone, like the ones above.

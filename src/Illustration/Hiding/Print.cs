@@ -10,7 +10,7 @@ sealed record Niche(Room Room, Solid Host, Silhouette Front);
 sealed class Print
 {
     /// <summary>Nobody finds smaller things.</summary>
-    const float Smallest = .54f;
+    public const float Smallest = .54f;
 
     readonly SKRectI area;
     readonly ushort[] painted;

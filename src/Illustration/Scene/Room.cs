@@ -57,7 +57,8 @@ public sealed partial class Pen
     /// An item may stand here, with its foot on this point. All that the motif draws afterwards is in front of it: so offer the
     /// inside of a basket after its far side and before its near one. Costs nothing while a picture is drawn.
     /// </summary>
-    public void Offer(Holder holder, float x, float y, float size = Carried) => Tell(holder, new(x, y), size, null);
+    public void Offer(Holder holder, float x, float y, float size = Carried, bool isSpare = false) =>
+        Tell(holder, new(x, y), size, null, isSpare);
 
     /// <summary>Something may stand on top of this: a crate, a table, a wall, the back of an animal. Offer it as the last that is drawn.</summary>
     public void OfferTop(SKPoint point, float size = OnTop) => Tell(Holder.Top, point, size, null);

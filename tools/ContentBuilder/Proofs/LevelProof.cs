@@ -73,25 +73,39 @@ public sealed class LevelProof : IDisposable
     public SKBitmap Items()
     {
         var kinds = Level.Items.GroupBy(item => item.Kind).ToArray();
-        int columns = 2 * kinds.Max(kind => kind.Count());
-        var sheet = new SKBitmap(columns * Close, (Level.Items.Count + columns - 1) / columns * Close);
+        return Sheet(
+            2 * kinds.Max(kind => kind.Count()),
+            [
+                .. kinds
+                    .SelectMany(kind => kind.OrderBy(item => item.Difficulty))
+                    .Select(item =>
+                        (item.Place, FormattableString.Invariant($"{item.Kind} {{0}}  {item.Difficulty:.00}  {item.Visible:.00}"))
+                    ),
+            ]
+        );
+    }
+
+    /// <summary>Every free place from near, the best first.</summary>
+    public SKBitmap Points() => Sheet(10, [.. Level.Points.Select(place => (place, "{0}"))]);
+
+    /// <param name="places">Places with what to say of them, in which {0} becomes their point.</param>
+    SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places)
+    {
+        var sheet = new SKBitmap(columns * Close, (places.Count + columns - 1) / columns * Close);
         using var canvas = new SKCanvas(sheet);
         using var image = SKImage.FromPixels(Picture.PeekPixels());
-        foreach (var (i, item) in kinds.SelectMany(kind => kind.OrderBy(item => item.Difficulty)).Index())
+        foreach (var (i, (place, words)) in places.Index())
         {
             float left = i % columns * Close,
                 top = i / columns * Close;
-            var foot = Places.Places[item.Place].Foot;
+            var foot = Places.Places[place].Foot;
             var part = SKRect.Create(foot.X - Close / 2, foot.Y - Close / 2 - 30, Close, Close);
             part.Offset(
                 Math.Clamp(part.Left, 0, Picture.Width - Close) - part.Left,
                 Math.Clamp(part.Top, 0, Picture.Height - Close) - part.Top
             );
             canvas.DrawImage(image, part, SKRect.Create(left + 1, top + 1, Close - 2, Close - 2), SKSamplingOptions.Default);
-            string words = FormattableString.Invariant(
-                $"{item.Kind} {foot.X} {foot.Y}  {item.Difficulty:.00}  {item.Visible:.00}"
-            );
-            Tag(canvas, words, left + Close / 2, top + 12);
+            Tag(canvas, string.Format(words, $"{foot.X} {foot.Y}"), left + Close / 2, top + 12);
         }
         return sheet;
     }

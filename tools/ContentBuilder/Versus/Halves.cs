@@ -25,7 +25,7 @@ static class Halves
     /// <summary>
     /// How many points a half has, so that only the best are taken, and how many at least, even if things then stand about for no reason.
     /// </summary>
-    const int Most = 30,
+    const int Most = 42,
         Least = 18;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>

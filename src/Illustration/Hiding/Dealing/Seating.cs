@@ -13,7 +13,7 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
     /// <summary>Nearer than the first, two things would share a table or a camel; on the ground they may come closer.</summary>
     const float Apart = 110,
-        Beside = 60;
+        Beside = 50;
 
     /// <summary>
     /// Half behind something, nearly every kind can be told. Of so small a part of them less is seen there than is fair, but never less
@@ -69,8 +69,8 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         public HidingSpot Spot => spot;
 
         /// <summary>
-        /// From nothing, in somebody's hands, over what is behind a planter or on a crate and what has got into a tree, to what seems stuck
-        /// to somebody's back, and to what stands about in the open.
+        /// From nothing, in somebody's hands, over what is behind a planter, what has got into a tree and what is on a crate, to what seems
+        /// stuck to somebody's back, and to what stands about in the open.
         /// </summary>
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
@@ -78,7 +78,7 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
             spot.Holder != Holder.None && Sense.IsPlant(spot.Motif) ? 2.5f
             : spot.Holder is not (Holder.None or Holder.Top) ? 0
             : HiddenItem.IsScreenedAt(spot, spot.Shown) ? .1f
-            : !IsOnFloor(spot) ? 1.5f
+            : !IsOnFloor(spot) ? 3
             : spot.Shown < HiddenItem.Free ? 4
             : 9;
 
@@ -89,6 +89,9 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
+
+        /// <summary>They all are one motif, and no two are alike.</summary>
+        bool IsWithPeople => spot.Holder is Holder.Hands or Holder.Arms or Holder.UnderArm;
 
         bool IsLike(Candidate other) => IsCarried ? other.IsCarried : other.Spot.Holder == spot.Holder;
 
@@ -127,11 +130,14 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         /// </summary>
         public void Outshine(Candidate other)
         {
-            float same = IsCarried ? .5f : .25f;
+            float same = IsCarried ? .5f : .15f;
             other.Dullness += MathF.Max(0, 1 - Distance(other) / Near) * (IsLike(other) ? same : .2f);
             if (spot.Motif == null || spot.Motif != other.Spot.Motif || spot.Holder != other.Spot.Holder)
                 return;
-            other.Dullness += spot.Carrier == other.Spot.Carrier ? .7f : .2f;
+            other.Dullness +=
+                spot.Carrier == other.Spot.Carrier ? .7f
+                : IsWithPeople ? .08f
+                : .2f;
         }
     }
 }
