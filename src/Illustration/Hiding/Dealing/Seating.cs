@@ -84,8 +84,9 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
         static bool IsOnFloor(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground or Surface.Roof };
 
-        /// <summary>Would things stand about here for no reason?</summary>
-        public bool IsIdle => IsOnFloor(spot) && spot.Shown >= HiddenItem.Free;
+        /// <summary>Would things stand about here for no reason, or seem to be lost in the grass?</summary>
+        public bool IsIdle =>
+            IsOnFloor(spot) ? spot.Shown >= HiddenItem.Free : !isLiked && spot.Holder != Holder.None && Sense.IsGrass(spot.Motif);
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
