@@ -560,6 +560,8 @@ static partial class RoofScenes
     /// <summary>A moustache like this needs two assistants.</summary>
     static void Moustache(Stage stage, float x, float y, float z, Dice dice)
     {
+        // Farther back, where the wall of a roof nearby does not hide the second one.
+        x -= .5f;
         var proud = new Role(new Pose(Point(-13, 22), Point(14, 22)) { Turned = Turned.Front })
         {
             Woman = false,
