@@ -37,7 +37,10 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         while (chosen.Count < most && free.MinBy(seat => seat.Dullness) is { } next)
         {
             if (next.IsIdle && chosen.Count >= least)
-                break;
+            {
+                free.Remove(next);
+                continue;
+            }
             chosen.Add(next.Spot);
             free.RemoveAll(next.IsInTheWayOf);
             free.ForEach(next.Outshine);
@@ -75,7 +78,7 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
         static float DullnessOf(HidingSpot spot) =>
-            spot.Holder != Holder.None && Sense.IsPlant(spot.Motif) ? 2.5f
+            IsInPlant(spot) ? 2.5f
             : spot.Holder is not (Holder.None or Holder.Top) ? 0
             : HiddenItem.IsScreenedAt(spot, spot.Shown) ? .1f
             : !IsOnFloor(spot) ? 3
@@ -84,9 +87,10 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
         static bool IsOnFloor(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground or Surface.Roof };
 
-        /// <summary>Would things stand about here for no reason, or seem to be lost in the grass?</summary>
-        public bool IsIdle =>
-            IsOnFloor(spot) ? spot.Shown >= HiddenItem.Free : !isLiked && spot.Holder != Holder.None && Sense.IsGrass(spot.Motif);
+        static bool IsInPlant(HidingSpot spot) => spot.Holder != Holder.None && Sense.IsPlant(spot.Motif);
+
+        /// <summary>Would things stand about here for no reason, or seem to be lost in a tree or in the grass?</summary>
+        public bool IsIdle => IsInPlant(spot) || IsOnFloor(spot) && spot.Shown >= HiddenItem.Free;
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
