@@ -35,8 +35,9 @@ static class FilmSet
         {
             pen.Fill(Smooth(new Dice(3), 0, 10, 205, 98, 12, .08f), pen.Darker("#e2bd84", .35f), 2, 0);
             pen.Fill(Smooth(new Dice(4), 0, 4, 170, 74, 12, .08f), pen.Darker("#d9ae74", .6f), 0, 0);
-            for (int i = 0; i < 9; i++)
-                pen.Line($"M{176 + i * 24} {156 - i * 15.7f} l26 17", "#9a6a44", 6);
+            // Sleepers as near as on a railway, and longer than the track is wide: else it is a ladder.
+            for (int i = 0; i < 18; i++)
+                pen.Line($"M{164 + i * 12.7f} {150.5f - i * 8.3f} l36 28", "#9a6a44", 5);
             pen.Line("M168 160 L392 13 M186 174 L410 27", Iron, 4);
         });
 
