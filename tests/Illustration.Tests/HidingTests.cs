@@ -34,12 +34,12 @@ public class HidingTests
         Follows(plan.Items);
         Follows(plan.Deal(new([.. Collections.Toys.Kinds.Take(12)], Each: 5, Difficulty: 1, Seed: 4)));
 
-        var seats = plan.Seats(_ => true, _ => false, least: 60, most: 120);
+        var seats = plan.Seats(_ => true, _ => false, least: 60, enough: 60, most: 120);
         Assert.InRange(seats.Count, 60, 120);
         Assert.All(seats, seat => Assert.DoesNotContain(seats, other => seat != other && IsBeside(seat, other)));
-        // Nothing that is dealt there stands about in the open, and what is held or half hidden comes first.
+        // Nothing that is dealt there stands about in the open, and nearly everything is held or half hidden.
         Assert.DoesNotContain(seats, seat => seat is { Holder: Holder.None, Surface: Surface.Ground, Shown: > .94f });
-        Assert.InRange(seats.Take(60).Count(seat => HiddenItem.IsFreeAt(seat, seat.Shown)), 0, 12);
+        Assert.InRange(seats.Count(seat => HiddenItem.IsFreeAt(seat, seat.Shown)), 0, 12);
 
         var search = new Search([.. Collections.Travel.Kinds.Take(6)], Each: 5, Difficulty: .5f);
         Chosen_points_have_their_say(plan, search);

@@ -45,7 +45,8 @@ static class Halves
                 .Select(half => new MadeHalf(recipe, half, file)),
         ];
 
-        IReadOnlyList<int> Seats(HalfFile half) => picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most);
+        IReadOnlyList<int> Seats(HalfFile half) =>
+            picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most, Most);
     }
 
     /// <summary>Lays out all halves that can meet, as the game does it.</summary>

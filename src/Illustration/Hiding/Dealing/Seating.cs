@@ -31,12 +31,13 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
     /// <summary>The best come first.</summary>
     /// <param name="least">So many there must be, even if some things will then stand about for no reason.</param>
-    public IReadOnlyList<HidingSpot> Choose(int least, int most)
+    /// <param name="enough">After so many comes none where a thing would only lie on something, or seem stuck.</param>
+    public IReadOnlyList<HidingSpot> Choose(int least, int enough, int most)
     {
         var chosen = new List<HidingSpot>();
         while (chosen.Count < most && free.MinBy(seat => seat.Dullness) is { } next)
         {
-            if (next.IsIdle && chosen.Count >= least)
+            if (next.IsIdle && chosen.Count >= least || next.IsOdd && chosen.Count >= enough)
             {
                 free.Remove(next);
                 continue;
@@ -91,6 +92,9 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
         /// <summary>Would things stand about here for no reason, or seem to be lost in a tree or in the grass?</summary>
         public bool IsIdle => IsInPlant(spot) || IsOnFloor(spot) && spot.Shown >= HiddenItem.Free;
+
+        /// <summary>Would things lie on something for no reason here, or stick to somebody's back?</summary>
+        public bool IsOdd => DullnessOf(spot) > 2.5f;
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
