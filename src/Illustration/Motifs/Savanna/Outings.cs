@@ -94,15 +94,19 @@ public static class Outings
                 pen.Line("M48 -26 h9 l-9 9 h9 M60 -42 h12 l-12 12 h12", pen.Theme.Ink, 2.4f);
             }));
         for (int i = 0; i < 7; i++)
+        {
+            var act = dice.Pick(Act.Cheer, Act.Wave, Act.Cheer, Act.Point);
+            // In the thick of it, somebody films the finish.
             People.Add(
                 stage,
                 x - 1.4f + i * .55f,
                 y - 1.2f - i % 2 * .16f,
                 0,
                 dice,
-                dice.Pick(Act.Cheer, Act.Wave, Act.Cheer, Act.Point),
+                i == 4 ? Act.Phone : act,
                 i % 3 == 1 ? 1 : .74f
             );
+        }
         People.Add(stage, x + 2.35f, y + .5f, 0, dice, Act.Flowers, 1, toLeft: true);
         stage.Offer(x + .4f, y + 1.35f, 0);
     }
