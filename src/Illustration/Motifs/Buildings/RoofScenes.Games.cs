@@ -210,7 +210,7 @@ static partial class RoofScenes
                 Woman = woman,
             };
         Player(stage, x - .8f, y + .05f, z, dice, Lifter(1.08f, 15, false), height: 2.6f);
-        Player(stage, x + .65f, y + .15f, z, dice, Lifter(.74f, 27, true), height: 2.2f);
+        Player(stage, x + .65f, y - .25f, z, dice, Lifter(.74f, 27, true), height: 2.2f);
         stage.Offer(x + .1f, y - .6f, z, Surface.Roof);
     }
 }
