@@ -111,15 +111,23 @@ static class IslandGames
     {
         if (!stage.Plot.TakeAround(x, y, 1.6f, .45f))
             return;
+        var backs = new Solid[4];
         for (int i = 0; i < 4; i++)
-            People.Add(stage, x - 1.1f + i * .75f, y, 0, dice, Act.Bend, .76f, toLeft: false);
+            backs[i] = People.Add(stage, x - 1.1f + i * .75f, y, 0, dice, Act.Bend, .76f, toLeft: false);
+        backs[0].Shift(-10, -5);
         int seed = dice.Seed();
-        stage
-            .Stand(x - .3f, y + .12f, .02f, .15f, 2.2f, halfWidth: 50, shadow: .2f, pen =>
-                pen.Moved(0, -52, () => Cast.Draw(pen, new Dice(seed), new Role(Leaping) { Size = .74f }))
-            )
-            .IsPerson = true;
-        People.Add(stage, x + 1.75f, y - .1f, 0, dice, Act.Watch, .74f, toLeft: true);
+        var leaper = stage.Stand(x - .3f, y + .12f, .02f, .15f, 2.2f, halfWidth: 50, shadow: .2f, pen =>
+            pen.Moved(8, -30, () => Cast.Draw(pen, new Dice(seed), new Role(Leaping) { Size = .74f }))
+        );
+        leaper.IsPerson = true;
+        // His legs are on both sides of the second back: it hides one of them.
+        var leap = leaper.Draw;
+        leaper.Draw = pen =>
+        {
+            leap(pen);
+            backs[1].Draw(pen);
+        };
+        People.Add(stage, x + 1.75f, y - .1f, 0, dice, Act.Watch, .74f, toLeft: true).Shift(32, 26);
     }
 
     /// <summary>A cheese as large as a wheel has left its owner, and everybody runs along.</summary>
