@@ -157,7 +157,8 @@ static partial class RidgeScenes
     {
         float left = along - 1.3f,
             right = along + .5f;
-        var tiles = Hex("#d0604a");
+        // Below the snow they are those of the house; in summer they are at least cleaner.
+        var tiles = Hex(stage.Theme.Snow ? "#8d7a78" : "#b79f96");
         Flat(stage, roof, left, right, (pen, at) =>
         {
             var clean = Polygon(
@@ -168,7 +169,7 @@ static partial class RidgeScenes
                 at(right, down + .2f),
                 at(left, down + .2f)
             );
-            pen.Fill(clean, tiles, 2, 0);
+            pen.Flat(clean, tiles);
             pen.Inside(clean, () =>
             {
                 for (float row = down - .14f; row < down + .2f; row += .085f)
@@ -183,6 +184,7 @@ static partial class RidgeScenes
                     );
                 }
             });
+            pen.Stroke(clean, stage.Theme.Snow ? Hex("#8f9cc8") : pen.Darker(tiles), 2.4f);
         });
         var cleaner = new Role(new Pose(Point(15, 14), Point(21, 20)) { Turned = Turned.Side, Lean = 9, NearFoot = Point(-12, 0), FarFoot = Point(9, 0) })
         {
