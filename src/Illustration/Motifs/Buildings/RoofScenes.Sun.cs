@@ -110,11 +110,17 @@ static partial class RoofScenes
         {
             pen.Rod("M40 2 V-168 H-6", "#a8734a", 5);
             pen.Line("M-6 -168 V-146", pen.Theme.Ink, 2.2f);
-            pen.Shape("M8 -148 Q-46 -142 -44 -104 Q-40 -66 10 -68 Q-16 -82 -14 -108 Q-12 -134 8 -148 Z", "#b4d4f4", 2.3f, 7);
-            pen.Line("M-30 -132 L-14 -124 M-40 -112 L-16 -110 M-38 -92 L-14 -96 M-22 -76 L-6 -84", "#f26a8a", 5);
+            const string moon = "M8 -148 Q-46 -142 -44 -104 Q-40 -66 10 -68 Q-16 -82 -14 -108 Q-12 -134 8 -148 Z";
+            // Tassels hang from both tips.
+            pen.Line("M-5 -143 L15 -132 M-8 -74 L0 -52", "#28a8a0", 3.4f);
+            pen.Line("M-5 -143 L9 -127 M-8 -74 L8 -53", "#f2b53a", 3.4f);
+            pen.Line("M-5 -143 L18 -140 M-8 -74 L15 -58", "#f26a8a", 3.4f);
+            pen.Shape(moon, "#b4d4f4", 2.3f, 7);
+            pen.Inside(Trace(moon), () =>
+                pen.Line("M-30 -132 L-14 -124 M-40 -112 L-16 -110 M-38 -92 L-14 -96 M-22 -76 L-10 -82", "#f26a8a", 5)
+            );
             pen.Flat(Ellipse(-24, -114, 2.4f, 3), pen.Theme.Ink);
             pen.Line("M-18 -98 q-5 5 -10 0", pen.Theme.Ink, 2.2f);
-            pen.Line("M10 -148 l14 -8 M10 -68 l14 8 M11 -70 l6 15", "#28a8a0", 3.4f);
         });
         var blindfolded = new Role(new Pose(Point(14, -18), Point(20, -22)) { Turned = Turned.Side, Lean = 5 })
         {

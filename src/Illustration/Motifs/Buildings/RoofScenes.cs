@@ -331,6 +331,8 @@ static partial class RoofScenes
     {
         var blanket = dice.Pick(stage.Theme.Cloth);
         int who = dice.Seed();
+        // On the next roof the dog was faster.
+        bool isDog = stage.Told.Count(told => told == nameof(Sleeper)) > 1;
         stage.Add(x - .45f, y - .8f, z, x + .4f, y + .8f, z + .4f, margin: 14, pen =>
         {
             pen.Box(x - .45f, y - .8f, z, x + .4f, y + .8f, z + .22f, "#e8d4b4", 2, pen.Theme.Cream);
@@ -338,14 +340,19 @@ static partial class RoofScenes
             {
                 var look = new Dice(who);
                 pen.Rect(6, 6, 39, 21, "#fffaf0", 8, 1.8f, 0);
-                pen.Oval(25, 23, 11, 12, look.Pick("#f0bd93", "#b9805a", "#7d5138"), 1.8f, 0);
-                pen.Shape(
-                    "M13 20 Q14 8 25 9 Q37 8 38 20 Q30 14 25 16 Q19 14 13 20 Z",
-                    look.Pick("#4a3028", "#c98a3a", "#2f2a33"),
-                    1.6f,
-                    0
-                );
-                pen.Line("M19 24 q2 2 4 0 M28 24 q2 2 4 0", pen.Theme.Ink, 1.6f);
+                if (isDog)
+                    SleepingDog(pen);
+                else
+                {
+                    pen.Oval(25, 23, 11, 12, look.Pick("#f0bd93", "#b9805a", "#7d5138"), 1.8f, 0);
+                    pen.Shape(
+                        "M13 20 Q14 8 25 9 Q37 8 38 20 Q30 14 25 16 Q19 14 13 20 Z",
+                        look.Pick("#4a3028", "#c98a3a", "#2f2a33"),
+                        1.6f,
+                        0
+                    );
+                    pen.Line("M19 24 q2 2 4 0 M28 24 q2 2 4 0", pen.Theme.Ink, 1.6f);
+                }
                 pen.Shape("M3 35 Q25 27 48 35 L49 94 Q26 99 2 94 Z", blanket, 2, 5);
                 pen.Line("M5 52 H47 M5 70 H47", pen.Lighter(blanket, .45f), 4);
             });
@@ -353,5 +360,15 @@ static partial class RoofScenes
         });
         Animals.Cat(stage, x + .75f, y + .4f, z, dice);
         stage.Offer(x + .1f, y - 1.05f, z, Surface.Roof);
+    }
+
+    /// <summary>Its head on a pillow, seen from above.</summary>
+    static void SleepingDog(Pen pen)
+    {
+        pen.Oval(25, 20, 11, 11, "#d79a5c", 1.8f, 0);
+        pen.Shape("M17 11 Q7 9 7 20 Q8 29 13 26 Q17 20 17 11 Z M33 11 Q43 9 43 20 Q42 29 37 26 Q33 20 33 11 Z", "#7a4a30", 1.6f, 0);
+        pen.Oval(25, 26, 7, 5.5f, "#f6e6cc", 1.4f, 0);
+        pen.Flat(Ellipse(25, 23.6f, 3.2f, 2.3f), pen.Theme.Ink);
+        pen.Line("M18 18 q2 2 4 0 M28 18 q2 2 4 0", pen.Theme.Ink, 1.6f);
     }
 }

@@ -91,10 +91,18 @@ static class WindowTales
         {
             Open(pen, rear, () =>
             {
-                pen.Oval(0, -10, 17, 24, fur, 2, 5);
-                pen.Line("M-10 -26 q10 5 20 0 M-12 -18 q12 6 24 0", pen.Darker(fur, 1.4f), 2.4f);
+                pen.Shape("M-17 8 Q-20 -20 -12 -34 Q0 -44 12 -34 Q20 -20 17 8 Z", fur, 2, 5);
+                pen.Line("M-14 -30 q5 4 9 2 M14 -30 q-5 4 -9 2 M-17 -19 q6 4 10 1 M17 -19 q-6 4 -10 1", pen.Darker(fur, 1.4f), 2.4f);
             });
-            pen.Limb(fur, 8, Point(2, -14), Point(20, 10), Point(-16, 34), Point(4, 62));
+            // Two hind paws on the sill, with their soles to the street.
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Oval(side * 11, -1, 7, 8, fur, 1.8f, 2);
+                pen.Oval(side * 11, 1, 3.4f, 3, "#f4a6b4", 1, 0);
+                pen.Line($"M{side * 11 - 4} -5 v1 M{side * 11} -6 v1 M{side * 11 + 4} -5 v1", "#f4a6b4", 2.4f);
+            }
+            pen.Limb(fur, 8, Point(0, -22), Point(16, 10), Point(-16, 34), Point(4, 62));
+            pen.Line("M0 20 l9 2 M-5 33 l9 0 M-5 46 l9 -2", pen.Darker(fur, 1.4f), 2.4f);
             pen.Oval(4, 62, 5, 5, "#fff6e6", 1.6f, 1);
         });
     }
