@@ -11,14 +11,28 @@ static partial class RidgeScenes
     {
         foreach (var (across, down) in points)
         {
-            var seen = new SKPoint(across, down);
-            var house = stage.Solids.Where(solid => solid.Slope is { } slope && IsOn(slope, seen)).MaxBy(solid => solid.X + solid.Y);
-            if (house is not { HasStory: false, Slope: { } roof })
+            if (HouseAt(stage, across, down) is not { HasStory: false } house)
                 continue;
-            var (along, below) = roof.Under(seen);
-            stage.On(house, () => scene(stage, roof, along, below, new Dice((int)across)));
+            Play(stage, scene, house, across, down);
             return;
         }
+    }
+
+    /// <summary>The same below a story that is told on the ridge, where a wide slope would stay empty.</summary>
+    public static void PutBelow(Stage stage, Action<Stage, RoofSlope, float, float, Dice> scene, float across, float down)
+    {
+        if (HouseAt(stage, across, down) is { } house)
+            Play(stage, scene, house, across, down);
+    }
+
+    static Solid? HouseAt(Stage stage, float across, float down) =>
+        stage.Solids.Where(solid => solid.Slope is { } slope && IsOn(slope, new(across, down))).MaxBy(solid => solid.X + solid.Y);
+
+    static void Play(Stage stage, Action<Stage, RoofSlope, float, float, Dice> scene, Solid house, float across, float down)
+    {
+        var roof = house.Slope!.Value;
+        var (along, below) = roof.Under(new(across, down));
+        stage.On(house, () => scene(stage, roof, along, below, new Dice((int)across)));
     }
 
     static bool IsOn(RoofSlope roof, SKPoint seen)

@@ -82,6 +82,45 @@ static partial class RidgeScenes
         Lantern(stage, roof, along + (roof.AlongX ? .75f : -.75f), down);
     }
 
+    /// <summary>Noughts and crosses, as large as the roof. One of the two has just seen how it ends.</summary>
+    public static void Noughts(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        const string board = "x ooxo  x";
+        const float wide = .66f,
+            high = .17f;
+        var trodden = Hex("#7f93d2");
+        Flat(stage, roof, along - 1.2f, along + 1.2f, (pen, at) =>
+        {
+            SKPoint Spot(float column, float row) => at(along + (column - 1.5f) * wide, down + (row - 1.5f) * high);
+            void Tread(params SKPoint[] way) => pen.Stroke(OpenLine(way), trodden, 6, exact: true);
+            for (int i = 1; i <= 2; i++)
+            {
+                Tread(Spot(i, 0), Spot(i, 3));
+                Tread(Spot(0, i), Spot(3, i));
+            }
+            for (int i = 0; i < board.Length; i++)
+            {
+                float x = i % 3 + .5f,
+                    y = i / 3 + .5f;
+                if (board[i] == 'x')
+                {
+                    Tread(Spot(x - .28f, y - .28f), Spot(x + .28f, y + .28f));
+                    Tread(Spot(x - .28f, y + .28f), Spot(x + .28f, y - .28f));
+                }
+                else if (board[i] == 'o')
+                    Tread(
+                        [
+                            .. Enumerable
+                                .Range(0, 17)
+                                .Select(step => Spot(x + .3f * Turn.Cos(step * Turn.Full / 16), y + .3f * Turn.Sin(step * Turn.Full / 16))),
+                        ]
+                    );
+            }
+        });
+        Person(stage, roof, along - 1.42f, down, dice, Act.Cheer, toLeft: !roof.AlongX, .8f);
+        Person(stage, roof, along + 1.42f, down, dice, Act.LookUp, toLeft: roof.AlongX, .8f);
+    }
+
     /// <summary>The longest run of the town. Nobody has told the parents.</summary>
     static void Sledge(Stage stage, RoofSlope roof, float middle, Dice dice)
     {

@@ -217,17 +217,16 @@ static class QuayStories
             foreach (
                 var rope in new[]
                 {
-                    "M-22 -44 Q0 -28 24 -46",
-                    "M-23 -34 Q2 -20 23 -34",
-                    "M-21 -56 Q4 -42 22 -58",
-                    "M-16 -22 Q0 -12 18 -24",
-                    "M-20 -60 Q-30 -30 14 -14",
-                    "M-12 -8 Q6 2 20 -10",
+                    "M-15 -66 Q0 -55 16 -67",
+                    "M-16 -57 Q0 -46 17 -58",
+                    "M-16 -48 Q0 -37 17 -49",
+                    "M-13 -27 Q0 -17 13 -28",
+                    "M-13 -18 Q0 -8 13 -19",
                 }
             )
                 pen.Rod(rope, "#e0c08a", 4.6f);
-            pen.Rod("M20 -10 Q48 12 62 -4 Q52 -18 40 -4 Q50 10 68 6", "#e0c08a", 4.6f);
-            pen.Rod("M-16 -22 Q-44 -18 -52 0 Q-34 8 -38 -6", "#e0c08a", 4.6f);
+            pen.Rod("M13 -19 Q44 14 62 -4 Q52 -18 40 -4 Q50 10 68 6", "#e0c08a", 4.6f);
+            pen.Rod("M-13 -27 Q-44 -22 -52 0 Q-34 8 -38 -6", "#e0c08a", 4.6f);
         });
         People.Add(stage, x - .85f, y + .45f, 0, dice, Act.Read, 1, toLeft: false);
         People.Add(stage, x + .8f, y - .5f, 0, dice, Act.Point, 1, toLeft: true);
