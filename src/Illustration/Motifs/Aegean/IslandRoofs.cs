@@ -153,7 +153,7 @@ public sealed partial class IslandRoofs
                 foreach (var (dx, dy) in new[] { (30f, 58f), (52f, 62f), (66f, 44f), (20f, 40f), (44f, 50f) })
                     pen.Fill(Blob(new Dice((int)dx), dx + 5, dy, 8, 6, 6), "#fff8ea", 1.9f, 2);
             }));
-        Cast.Add(stage, x - .42f, y - .22f, z, dice, new Role(Cutting) { Coat = SKColors.White, Dress = Bareheaded });
+        Cast.Add(stage, x - .42f, y - .22f, z, dice, new Role(Cutting) { Coat = SKColors.White, Dress = Bareheaded }).Shift(-22, 17);
         var seated = new Role(Seated)
         {
             Dress = Bareheaded,
