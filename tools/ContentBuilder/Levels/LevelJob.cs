@@ -46,7 +46,7 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         using var image = picture.ReadImage();
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
         var plan = picture.ReadPlan(image);
-        var seats = recipe.IsFixed ? [] : picture.SeatsIn(plan, IsInPart, LevelRules.Points, LevelRules.Points, Seats);
+        var seats = recipe.IsFixed ? [] : picture.SeatsIn(plan, IsInPart, LevelRules.Points, Seats);
         LevelRules.ReportPoints([.. seats.Select(seat => plan.Spots[seat])], recipe);
         yield return new(recipe.ID, LevelFiles.Make(recipe, plan, picture.ReadFile(), seats, taken));
         if (recipe.Photo is not { } part)

@@ -111,15 +111,13 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
     }
 
     /// <summary>The numbers of those hiding places at which the game may put things while it runs.</summary>
-    /// <param name="least">So many there must be, even if things then stand about for no reason.</param>
-    /// <param name="enough">After so many comes none where a thing would only lie on something, or seem stuck.</param>
-    public IReadOnlyList<int> SeatsIn(HidingPlan plan, Func<HidingSpot, bool> isInReach, int least, int enough, int most) =>
+    /// <param name="least">So many there must be, even if some things will then lie about or seem stuck to somebody.</param>
+    public IReadOnlyList<int> SeatsIn(HidingPlan plan, Func<HidingSpot, bool> isInReach, int least, int most) =>
         [
             .. plan.Seats(
                     spot => isInReach(spot) && !recipe.IsRefused(spot),
                     spot => Chosen.Any(pin => pin.IsAt(spot)),
                     least,
-                    enough,
                     most
                 )
                 .Select(spot => spot.Id),

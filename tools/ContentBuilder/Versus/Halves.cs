@@ -23,10 +23,10 @@ static class Halves
         Variants = 2;
 
     /// <summary>
-    /// How many points a half has, so that only the best are taken, and how many at least, even if things then stand about for no reason.
+    /// How many points a half has, so that only the best are taken, and how many at least, even if some of them are dull.
     /// </summary>
     const int Most = 42,
-        Least = 18;
+        Least = 26;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>
     const int Seeds = 100;
@@ -45,8 +45,7 @@ static class Halves
                 .Select(half => new MadeHalf(recipe, half, file)),
         ];
 
-        IReadOnlyList<int> Seats(HalfFile half) =>
-            picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most, Most);
+        IReadOnlyList<int> Seats(HalfFile half) => picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most);
     }
 
     /// <summary>Lays out all halves that can meet, as the game does it.</summary>

@@ -30,18 +30,13 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
     ];
 
     /// <summary>The best come first.</summary>
-    /// <param name="least">So many there must be, even if some things will then stand about for no reason.</param>
-    /// <param name="enough">After so many comes none where a thing would only lie on something, or seem stuck.</param>
-    public IReadOnlyList<HidingSpot> Choose(int least, int enough, int most)
+    /// <param name="least">So many there must be, even if some things will then lie about or seem stuck to somebody.</param>
+    public IReadOnlyList<HidingSpot> Choose(int least, int most)
     {
         var chosen = new List<HidingSpot>();
-        while (chosen.Count < most && free.MinBy(seat => seat.Dullness) is { } next)
+        bool IsWanted(Candidate seat) => chosen.Count < least || !seat.IsDull;
+        while (chosen.Count < most && free.Where(IsWanted).MinBy(seat => seat.Dullness) is { } next)
         {
-            if (next.IsIdle && chosen.Count >= least || next.IsOdd && chosen.Count >= enough)
-            {
-                free.Remove(next);
-                continue;
-            }
             chosen.Add(next.Spot);
             free.RemoveAll(next.IsInTheWayOf);
             free.ForEach(next.Outshine);
@@ -79,7 +74,7 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
         static float DullnessOf(HidingSpot spot) =>
-            IsInPlant(spot) ? 2.5f
+            spot.Holder != Holder.None && Sense.IsPlant(spot.Motif) ? 2.5f
             : spot.Holder is not (Holder.None or Holder.Top) ? 0
             : HiddenItem.IsScreenedAt(spot, spot.Shown) ? .1f
             : !IsOnFloor(spot) ? 3
@@ -88,13 +83,8 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
         static bool IsOnFloor(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground or Surface.Roof };
 
-        static bool IsInPlant(HidingSpot spot) => spot.Holder != Holder.None && Sense.IsPlant(spot.Motif);
-
-        /// <summary>Would things stand about here for no reason, or seem to be lost in a tree or in the grass?</summary>
-        public bool IsIdle => IsInPlant(spot) || IsOnFloor(spot) && spot.Shown >= HiddenItem.Free;
-
-        /// <summary>Would things lie on something for no reason here, or stick to somebody's back?</summary>
-        public bool IsOdd => DullnessOf(spot) > 2.5f;
+        /// <summary>Has nobody a thing here, and has nobody chosen the place for one?</summary>
+        public bool IsDull { get; } = DullnessOf(spot) > 1 && !isLiked;
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
