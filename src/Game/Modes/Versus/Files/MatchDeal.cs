@@ -9,7 +9,7 @@ public static class MatchDeal
     /// <summary>Things of each kind.</summary>
     public const int ItemInPack = 5;
 
-    /// <summary>How far apart two of a kind lie: nearly all pairs of halves have room for that.</summary>
+    /// <summary>How far apart two of a kind lie, as long as there is room for that.</summary>
     public const float Distance = 5;
 
     /// <summary>
@@ -27,9 +27,15 @@ public static class MatchDeal
         var left = Enumerable.Range(0, points.Count).ToList();
         for (int kind = 0; kind < kinds; kind++)
         {
-            var free = left.FindAll(point => suits(kind, point));
-            for (int copy = 0; copy < ItemInPack && free.Count > 0; copy++)
+            List<int> Suitable() => left.FindAll(point => suits(kind, point));
+            var free = Suitable();
+            for (int copy = 0; copy < ItemInPack; copy++)
             {
+                // Rather too near to each other than missing.
+                if (free.Count == 0)
+                    free = Suitable();
+                if (free.Count == 0)
+                    break;
                 int point = free[random.Next(free.Count)];
                 yield return (kind, copy, point);
                 free.RemoveAll(other => other == point || Vector3.Distance(points[other], points[point]) < distance);
