@@ -1,3 +1,6 @@
+using System.Numerics;
+using Roamly.Engine;
+using Roamly.Game.Content.Files;
 
 namespace Code.Core.PvP.Tests;
 
