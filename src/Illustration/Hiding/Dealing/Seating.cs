@@ -83,8 +83,11 @@ sealed class Seating(IEnumerable<HidingSpot> spots, Func<HidingSpot, bool> isLik
 
         static bool IsOnFloor(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground or Surface.Roof };
 
-        /// <summary>Has nobody a thing here, and has nobody chosen the place for one?</summary>
-        public bool IsDull { get; } = DullnessOf(spot) > 1 && !isLiked;
+        /// <summary>
+        /// Does nobody hold a thing here, and has nobody chosen the place for one? What lies well on the ground or in a tree for some reason
+        /// is a joke with one kind only.
+        /// </summary>
+        public bool IsDull { get; } = DullnessOf(spot) > 1 && (!isLiked || IsOnFloor(spot) || Sense.IsPlant(spot.Motif));
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
