@@ -70,10 +70,10 @@ public sealed partial class Pen
     /// An item may look out of this opening, behind the sill, which hides its foot, and behind the pane: a little of all that is painted
     /// there until now lies over it, like curtains and bars. What is painted later hides it.
     /// </summary>
-    public void Offer(SKPath opening, float size = BehindGlass)
+    public void Offer(SKPath opening, float size = BehindGlass, bool isSpare = false)
     {
         var box = opening.Bounds;
-        Tell(Holder.Window, new(box.MidX, box.Bottom + BelowSill), size, opening);
+        Tell(Holder.Window, new(box.MidX, box.Bottom + BelowSill), size, opening, isSpare);
     }
 
     /// <summary>Draws somebody or something that has no room for anything else.</summary>

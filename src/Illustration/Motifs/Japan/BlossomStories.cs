@@ -104,7 +104,7 @@ static class BlossomStories
             });
             pen.Offer(Holder.Tray, -14, -6);
             // What comes out of the pipe falls right into it.
-            pen.Line("M12 -54 Q-12 -52 -14 -14 M15 -50 Q-6 -46 -8 -14 M10 -58 Q-18 -58 -20 -14", "#fffaf0", 2.6f);
+            pen.Line("M12 -54 Q-8 -38 -14 -14 M15 -50 Q-2 -35 -8 -14 M10 -58 Q-15 -40 -20 -14", "#fffaf0", 2.6f);
             pen.Shape("M-32 -16 H4 Q2 4 -14 4 Q-30 4 -32 -16 Z", "#c8434a", 2, 4);
         }).Widen(0, 0, 30, 0);
     }

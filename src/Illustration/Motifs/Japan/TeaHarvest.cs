@@ -91,6 +91,8 @@ static class TeaHarvest
             pen.Shape("M-46 -84 H46 L44 -62 L20 -60 L24 -22 Q0 -14 -24 -22 L-20 -60 L-44 -62 Z", "#4f8fc0", 2.1f, 6);
             pen.Line("M-46 -62 l-6 8 M-44 -62 l0 9 M46 -62 l6 8 M43 -62 l0 9", "#e8b85a", 2.6f);
             pen.Rect(-14, -42, 13, 13, "#f4c04a", 1, 1.6f, 0);
+            // The birds might leave something behind its hat.
+            pen.OfferAmong(new(22, -106), .62f);
             pen.Oval(0, -98, 15, 15, "#f2dcae", 2, 4);
             pen.Line("M-8 -101 l5 5 m0 -5 l-5 5 M4 -101 l5 5 m0 -5 l-5 5 M-6 -90 Q0 -86 7 -91", pen.Theme.Ink, 1.8f);
             pen.Shape("M-32 -104 L0 -128 L32 -104 Q0 -96 -32 -104 Z", "#e8c98a", 2.1f, 4);
