@@ -169,12 +169,14 @@ static partial class RidgeScenes
         {
             foreach (float rut in new[] { -.1f, .1f })
                 pen.Stroke(OpenLine(at(middle + rut, .03f), at(middle + rut, .8f)), Hex("#94a6da"), 3.6f, exact: true);
-            pen.Fill(
-                Polygon(at(middle - .35f, .78f), at(middle + .35f, .78f), at(middle + .35f, .97f), at(middle - .35f, .97f)),
-                "#eef3ff",
-                2,
-                0
-            );
+            // The bank of snow at its end throws everybody up.
+            SKPoint[] foot = [at(middle - .35f, .97f), at(middle + .35f, .97f)],
+                back = [at(middle - .35f, .7f), at(middle + .35f, .7f)],
+                edge = [.. foot.Select(end => end - new SKPoint(0, 30))];
+            int near = foot[0].Y > foot[1].Y ? 0 : 1;
+            pen.Fill(Polygon(edge[0], edge[1], foot[1], foot[0]), "#a9bce8", 2, 0);
+            pen.Fill(Polygon(back[near], edge[near], foot[near]), "#c6d4f4", 2, 0);
+            pen.Fill(Polygon(back[0], back[1], edge[1], edge[0]), "#f6f9ff", 2, 0);
         });
         var jumper = new Role(
             new Pose(Point(-18, 12), Point(-20, 16))
