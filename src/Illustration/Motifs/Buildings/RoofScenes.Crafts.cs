@@ -26,13 +26,25 @@ static partial class RoofScenes
     {
         int guest = dice.Seed();
         var stripe = dice.Pick(stage.Theme.Awnings);
-        Person(stage, x - .55f, y - .2f, z, dice, Act.Point, false);
+        var barber = new Role(new Pose(Point(-8, 20), Point(28, -8)) { Lean = 3 })
+        {
+            Before = (pen, _) =>
+            {
+                // Scissors, open for the next snip.
+                pen.Line("M36 -82 L52 -91 M36 -85 L54 -82", "#5f667e", 3.2f);
+                pen.Stroke(Ellipse(32, -78, 4, 3.4f), Hex("#b8434a"), 2.6f);
+                pen.Stroke(Ellipse(31, -87, 4, 3.4f), Hex("#b8434a"), 2.6f);
+            },
+        };
+        Player(stage, x - .55f, y - .2f, z, dice, barber);
         stage
             .Stand(x + .05f, y + .1f, z, .3f, 1.9f, halfWidth: 48, shadow: 0, pen =>
             {
+                var bareheaded = pen.Theme.Wardrobe with { Hats = [Hat.None], WomensHats = null };
+                var seated = new Role(Poses.For(Act.Sit, new Dice(guest), away: false)) { Dress = bareheaded };
                 pen.Rod("M0 0 V-18 M-17 3 H19", Iron, 5);
                 pen.Shape("M-26 -80 Q-28 -30 -22 -18 H24 V-32 H-10 L-12 -80 Z", "#b8434a", 2.1f, 4);
-                pen.Moved(0, -12, () => People.Draw(pen, new Dice(guest), Act.Sit, 1));
+                pen.Moved(0, -12, () => Cast.Draw(pen, new Dice(guest), seated));
                 pen.Shape("M-12 -68 Q0 -62 12 -68 Q25 -50 28 -34 Q8 -24 -16 -32 Q-19 -52 -12 -68 Z", pen.Theme.Cream, 2, 6);
                 pen.Line("M-7 -62 L-9 -32 M2 -62 L5 -29 M11 -62 L20 -32", stripe, 2.6f);
             })

@@ -67,8 +67,8 @@ static partial class RoofScenes
             {
                 pen.Rod("M32 -54 L46 -20", "#5f667e", 3.4f);
                 pen.Shape("M40 -22 L54 -24 L58 -8 L44 -5 Z", "#8f9ab0", 1.8f, 2);
-                pen.Shape("M-14 -98 Q-24 -118 -6 -120 Q4 -130 14 -119 Q30 -116 20 -98 Z", "#fffaf0", 2, 4);
             },
+            Dress = stage.Theme.Wardrobe with { Hats = [Hat.Chef], WomensHats = null },
         };
         Player(stage, x - .55f, y - .3f, z, dice, cook, height: 2.3f);
         Person(stage, x + .7f, y - .55f, z, dice, Act.Tray, true);

@@ -3,6 +3,9 @@ namespace Roamly.Illustration;
 /// <summary>What the desert is good for besides trade.</summary>
 public static class DuneLife
 {
+    /// <summary>However far the board leans, the head stays upright, and the hat on it.</summary>
+    static readonly Pose Downhill = Poses.For(Act.Skate, new Dice(0), away: false) with { Nod = -25 };
+
     /// <summary>Boards go down the sand as well as down the snow; whoever is down climbs up again.</summary>
     public static void Sandboards(Stage stage, float x, float y, Dice dice)
     {
@@ -35,7 +38,7 @@ public static class DuneLife
                     pen.Moved(0, 0, scale: 1, turn: 13, mirrored: false, () =>
                     {
                         pen.Shape("M-40 -3 Q-36 -9 0 -7 Q36 -9 42 -14 Q40 3 0 3 Q-34 4 -40 -3 Z", paint, 2, 2);
-                        pen.Moved(0, -4, () => People.Draw(pen, new Dice(rider), Act.Skate, child));
+                        pen.Moved(0, -4, () => People.Draw(pen, new Dice(rider), Downhill, child));
                     })
                 )
                 .IsPerson = true;

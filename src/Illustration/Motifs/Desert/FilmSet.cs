@@ -128,10 +128,18 @@ static class FilmSet
     {
         int seed = set.Dice.Seed();
         var linen = Hex("#f6ead0");
+        var wrapped = new Wardrobe([Garment.Tunic], [Garment.Tunic], [Hat.None]) { Hair = [linen], Skin = [linen], Trousers = [linen] };
+        var role = new Role(Poses.For(Act.SitEat, new Dice(seed), away: false))
+        {
+            Dress = wrapped,
+            Coat = linen,
+            Woman = false,
+            Plain = true,
+        };
         set.Stand(aside, below, 1.8f, 54, .25f, pen =>
         {
             Chair(pen, Hex("#2b8f9c"));
-            pen.Moved(0, -4, () => People.Draw(pen, new Dice(seed), Act.SitEat, 1, coat: linen));
+            pen.Moved(0, -4, () => Cast.Draw(pen, new Dice(seed), role));
             pen.Shape("M-13 -57 Q0 -62 13 -56 L14 -22 Q0 -17 -13 -22 Z", linen, 2, 4);
             pen.Limb(linen, 8, Point(-6, -50), Point(4, -28), Point(14, -30));
             pen.Shape("M-15 -72 Q-17 -93 1 -93 Q18 -93 17 -73 Q16 -58 1 -57 Q-14 -58 -15 -72 Z", linen, 2, 4);

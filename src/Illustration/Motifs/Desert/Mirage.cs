@@ -165,6 +165,15 @@ static class Mirage
         Mood = Mood.Amazed,
     };
 
+    /// <summary>Both hands together, high above the ice: whatever is cold, they hold it tight.</summary>
+    static readonly Pose Treat = Poses.HandsUp with
+    {
+        Near = new(-10, -42),
+        Far = new(10, -42),
+        Act = Act.Cheer,
+        Mood = Mood.Happy,
+    };
+
     /// <summary>Somebody has found a better use for the goods.</summary>
     static void Bather(Tableau shop, float aside, float below)
     {
@@ -172,7 +181,7 @@ static class Mirage
         shop.Stand(aside, below, 1.7f, 66, .5f, pen =>
         {
             pen.Oval(0, -34, 50, 17, "#8a5a3c", 2, 0);
-            pen.Moved(-4, 2, () => People.Draw(pen, new Dice(seed), Act.Cheer, .95f));
+            pen.Moved(-4, 2, () => People.Draw(pen, new Dice(seed), Treat, .95f));
             Block(pen, -28, -26, 20);
             Block(pen, 26, -25, 22);
             pen.Shape("M-50 -34 Q0 -8 50 -34 L42 2 Q0 16 -42 2 Z", "#b97c48", 2.3f, 8);

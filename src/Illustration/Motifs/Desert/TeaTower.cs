@@ -141,8 +141,12 @@ static class TeaTower
         using var stream = OpenLine([.. Enumerable.Range(0, 41).Select(i => At(lip + (torn - lip) * i / 40))]);
         pen.Stroke(stream, "#b9611f", 5, exact: true);
         pen.Stroke(stream, "#f0a03c", 2.6f, exact: true);
-        for (float y = torn + 9; y < -112; y += 15)
-            pen.Oval(At(y).X, y, 2.8f, 5.4f, "#f0a03c", 1.3f, 0);
+        // Each drop is smaller than the one before, and farther from it.
+        for (float y = torn + 7, size = 1; y < -112; y += 20 - 7 * size, size *= .88f)
+        {
+            pen.Flat(Ellipse(At(y).X, y, 2.9f * size, 5.6f * size), Hex("#b9611f"));
+            pen.Flat(Ellipse(At(y).X, y, 1.7f * size, 4.2f * size), Hex("#f0a03c"));
+        }
     }
 
     static readonly Pose BelowUmbrella = new(new(-10, 24), new(19, -3))
