@@ -15,7 +15,11 @@ static class Misfits
     /// <param name="small">The picture in the size of silhouettes.</param>
     /// <param name="isGrey">Whether the player sees it without colours.</param>
     public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small, bool isGrey = false) =>
-        [.. Collections.Kinds.Where(kind => !IsSeen(ItemLook.Of(kind), spot, small, isGrey))];
+        [
+            .. Collections.Kinds.Where(kind =>
+                spot.Holder == Holder.UnderArm && !Sense.CanBeUnderArm(kind) || !IsSeen(ItemLook.Of(kind), spot, small, isGrey)
+            ),
+        ];
 
     /// <summary>Does somebody hold enough of them there, or something broad hide them?</summary>
     public static bool AreFew(HidingSpot spot, SKBitmap small) =>
