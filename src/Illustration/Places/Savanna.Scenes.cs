@@ -31,7 +31,7 @@ public sealed partial class Savanna
             stage.Stand(x, y, z, .3f, 3, halfWidth: 60, shadow: 0, pen => Balloons.Far(pen, 0, -5, .75f, 5));
         static void Gazelle(Stage stage, float x, float y, float z, Dice dice) => Herds.Gazelle(stage, x, y, dice);
         Life.Runs(stage, Gazelle, new(1100, 1010), new(1270, 960), seed: 1);
-        Life.Runs(stage, Animals.Goat, new(3660, 2150), new(3560, 2230), seed: 2);
+        Life.Runs(stage, Animals.Goat, new(3650, 2214), new(3560, 2230), seed: 2);
         Life.Runs(stage, Mongoose, new(1480, 2170), new(1640, 2130), seed: 3);
         Life.Drifts(stage, Balloon, new(735, 250), new(835, 170), seconds: 20, height: 9);
     }

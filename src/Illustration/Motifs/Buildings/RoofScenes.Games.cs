@@ -182,7 +182,10 @@ static partial class RoofScenes
             Before = (pen, _) => pen.Rod("M-72 -48 Q0 -62 78 -64", "#f2b53e", 3.4f),
         };
         Player(stage, x - .05f, y + .07f, z + high - .1f, dice, walker);
+        // Their shadows lie far below, on the roof.
+        stage.Solids[^1].ShadowBeneath = pen => Shading.Beneath(pen, x - .05f, y + .07f, z, .24f, 2);
         Animals.Cat(stage, x + .62f, y + .07f, z + high - .05f, dice);
+        stage.Solids[^1].ShadowBeneath = pen => Shading.Beneath(pen, x + .62f, y + .07f, z, .15f, .6f);
         Person(stage, x + .05f, y + .9f, z, dice, Act.LookUp, false, .72f);
         stage.Offer(x + .2f, y - .55f, z, Surface.Roof);
     }
