@@ -27,6 +27,7 @@ static class SpringTales
             pen.Moved(-8, -20, () => People.Draw(pen, new Dice(5), Act.SitRead, .96f));
             pen.Rect(-60, -60, 16, 34, "#3f8a74", 6, 2.1f, 4);
             pen.Rect(38, -60, 16, 34, "#3f8a74", 6, 2.1f, 4);
+            pen.OfferAmong(new(44, -20), .66f);
             pen.Moved(-78, -22, 1, 0, true, () =>
             {
                 pen.Rect(-12, -22, 22, 20, "#b5763f", 2, 2, 3);
