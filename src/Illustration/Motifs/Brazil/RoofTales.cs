@@ -51,10 +51,10 @@ static class RoofTales
                 pen.Shape("M-40 -62 Q-38 -82 -8 -80 Q22 -80 26 -62 Q22 -40 -8 -40 Q-38 -40 -40 -62 Z", fur, 2.2f, 7);
                 pen.Limb(fur, 9, Point(12, -66), Point(18, -86), Point(12, -98));
                 pen.Line("M-40 -101 l4 8 M-34 -101 l4 8 M8 -100 l4 8 M14 -100 l4 8", "#4a3a34", 2.2f);
-                pen.Limb(fur, 8, Point(4, -46), Point(16, -30), Point(34, -30));
-                pen.Oval(38, -34, 21, 5, "#d9dde6", 1.8f, 0);
-                pen.Offer(Holder.Tray, 44, -34);
-                pen.Shape("M22 -36 L25 -50 H35 L32 -36 Z", "#ff8a3a", 1.7f, 2);
+                pen.Limb(fur, 8, Point(4, -46), Point(22, -30), Point(56, -30));
+                pen.Oval(60, -34, 23, 5, "#d9dde6", 1.8f, 0);
+                pen.Offer(Holder.Tray, 68, -34);
+                pen.Shape("M40 -36 L43 -50 H53 L50 -36 Z", "#ff8a3a", 1.7f, 2);
                 pen.Oval(34, -66, 15, 14, fur, 2.1f, 3);
                 pen.Oval(38, -64, 10, 9.4f, face, 0, 0);
                 pen.Line("M32 -68 L27 -65 M44 -68 L49 -65", "#5a4638", 4);
