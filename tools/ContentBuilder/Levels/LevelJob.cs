@@ -16,7 +16,7 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     /// So many places at most are offered to what the game deals while it runs: those of a round, and half as many again, so that no two
     /// rounds are alike. Whatever comes after them is dull.
     /// </summary>
-    int Seats => Math.Max(LevelRules.Points, recipe.Kinds.Count * recipe.Each * 8 / 5);
+    const int Seats = LevelRules.Points * 8 / 5;
 
     public override int Weight => 100;
 
