@@ -21,16 +21,16 @@ public sealed class LevelCoreLoader(
     {
         foreach (var item in Instance.Items)
             item.Deactivate();
-        var points = Instance.Points.FindAll(point => point.Unfit.Count == 0);
-        if (points.Count == 0)
-            points = Instance.Items.ConvertAll(SpawnPoint.Below);
+        var points = Instance.Points.Count > 0 ? Instance.Points : Instance.Items.ConvertAll(SpawnPoint.Below);
         var placed = new ItemPositionSetter(settings.DistanceBetweenSameItem).LocateItemsOnMap(
             Instance.Collection.Game.Keys,
             kind => [.. Instance.Items.Where(item => item.Item == kind).Select(item => item.Id.Id)],
             [.. points.Select(point => new ItemPositionSetter.Point(point.Transform.Position, point.ID))],
             new(request.ID.ToSeed() + request.Loop)
         );
-        Restore(placed.Select(one => Instance.Put(settings.ItemTemplate, one.Kind, one.Id, points[one.Point])));
+        var homes = placed.ConvertAll(one => points[one.Point]);
+        int[] settled = Lodging.Settle(placed.Count, (thing, home) => homes[home].Suits(placed[thing].Kind));
+        Restore(placed.Zip(settled, (one, home) => Instance.Put(settings.ItemTemplate, one.Kind, one.Id, homes[home])));
         return Task.CompletedTask;
     }
 
