@@ -1,3 +1,5 @@
+using Roamly.Illustration;
+
 namespace Roamly.ContentBuilder.Tests;
 
 public sealed class RecipeTests
@@ -34,7 +36,7 @@ public sealed class RecipeTests
     [InlineData("Robot Owl", "Robot Robot", 3, "'Robot' is listed twice")]
     [InlineData("Robot Owl", "Owl Umbrella", 3, "the place is full of them")]
     [InlineData("Owl 2040 1310", "Owl 2040", 9, "a point of the picture and a sentence")]
-    [InlineData("Owl 2040 1310", "Teddy 2040 1310", 9, "The level hides no 'Teddy'")]
+    [InlineData("Owl 2040 1310", "Teddy 2040 1310", 9, "Here nothing is called 'Teddy'")]
     [InlineData("each: 5", "each: 9", 5, "'9' is no number from 1 to 5")]
     [InlineData("each: 5", "each 5", 5, "no line of the form 'name: value'")]
     [InlineData("each: 5", "picture: winter", 5, "'picture' already stands in line 2")]
@@ -115,16 +117,20 @@ public sealed class RecipeTests
     }
 
     [Theory]
-    [InlineData("harbour:\n  640 2310 It sticks to a back.", null)]
+    [InlineData("harbour:\n  640 2310 It sticks to a back.\n  Owl 99 100 Here it looks like a hat.", null)]
     [InlineData("harbour:\n  640 2310", "line 2")]
-    [InlineData("harbour:\n  Owl 640 2310 It sticks.", "line 2")]
+    [InlineData("harbour:\n  Owl 640 2310", "line 2")]
+    [InlineData("harbour:\n  Owll 640 2310 It sticks.", "line 2")]
     [InlineData("habour:\n  640 2310 It sticks.", "habour")]
     public void Refused_places_are_points_of_a_picture_with_a_reason(string refused, string? fault)
     {
         IReadOnlyList<PictureRecipe> Read() =>
             PictureRecipe.ReadAll(new("pictures.txt", "harbour: harbour"), new("refused.txt", refused));
         if (fault == null)
+        {
             Assert.Equal([new(640, 2310)], Read()[0].Refused);
+            Assert.Equal([new(ItemKind.Named("Owl"), new(99, 100))], Read()[0].Misfits);
+        }
         else
             Assert.Contains(fault.Replace("line 2", "refused.txt(2)"), Assert.Throws<ContentError>(Read).Message);
     }

@@ -25,7 +25,11 @@ public sealed partial record ChosenPoint(Pin Pin, string Reason, int Line)
             );
         var kind =
             kinds.FirstOrDefault(kind => kind.Name == match.Groups[1].Value)
-            ?? throw new ContentError(recipe.File, line, $"The level hides no '{match.Groups[1].Value}'. Name one of its kinds.");
+            ?? throw new ContentError(
+                recipe.File,
+                line,
+                $"Here nothing is called '{match.Groups[1].Value}'. Name one of the kinds."
+            );
         return new(
             new(kind, new(int.Parse(match.Groups[2].Value), int.Parse(match.Groups[3].Value))),
             match.Groups[4].Value,

@@ -85,7 +85,7 @@ static class LevelFiles
         )
         {
             Found = recipe.Found,
-            Unfit = PictureJob.UnfitAt(seats, plan, Collections.Kinds, recipe.IsGrey),
+            Unfit = PictureJob.UnfitAt(recipe.Picture, seats, plan, Collections.Kinds, recipe.IsGrey),
         };
         return (level, sprites);
     }

@@ -123,17 +123,23 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
                 .Select(spot => spot.Id),
         ];
 
-    /// <summary>Which of the kinds could hardly be seen at some of these places.</summary>
+    /// <summary>Which of the kinds could hardly be seen at some of these places, or look wrong there to somebody who has tried it.</summary>
     public static IReadOnlyDictionary<int, IReadOnlyList<string>> UnfitAt(
+        PictureRecipe recipe,
         IEnumerable<int> seats,
         HidingPlan plan,
         IReadOnlyCollection<ItemKind> kinds,
         bool isGrey = false
-    ) =>
-        seats
-            .Select(seat => (Seat: seat, Misfits: plan.MisfitsAt(plan.Spots[seat], isGrey).Intersect(kinds).ToArray()))
+    )
+    {
+        return seats
+            .Select(seat => (Seat: seat, Misfits: MisfitsAt(plan.Spots[seat]).Intersect(kinds).ToArray()))
             .Where(pair => pair.Misfits.Length > 0)
             .ToDictionary(pair => pair.Seat, IReadOnlyList<string> (pair) => [.. pair.Misfits.Select(kind => kind.Name)]);
+
+        IEnumerable<ItemKind> MisfitsAt(HidingSpot spot) =>
+            plan.MisfitsAt(spot, isGrey).Union(recipe.Misfits.Where(pin => pin.IsAt(spot)).Select(pin => pin.Kind));
+    }
 
     static PixelRect Rect(SKRectI area) => new(area.Left, area.Top, area.Width, area.Height);
 

@@ -10,13 +10,23 @@ public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
 {
     public const string File = "content/pictures.txt";
 
-    /// <summary>For each picture the points at which no kind looks right, and why.</summary>
+    /// <summary>For each picture the points at which no kind looks right, or one that it names, and why.</summary>
     public const string RefusedFile = "content/refused.txt";
 
     public IReadOnlyList<SKPointI> Refused { get; init; } = [];
 
+    /// <summary>What the game puts somewhere else, since here this one kind looks wrong.</summary>
+    public IReadOnlyList<Pin> Misfits { get; init; } = [];
+
     /// <summary>What is refused, in a line.</summary>
-    public string RefusedText => string.Join(' ', Refused.Select(point => $"{point.X} {point.Y}"));
+    public string RefusedText =>
+        string.Join(
+            ' ',
+            [
+                .. Refused.Select(point => $"{point.X} {point.Y}"),
+                .. Misfits.Select(pin => $"{pin.Kind.Name} {pin.Point.X} {pin.Point.Y}"),
+            ]
+        );
 
     public bool IsRefused(HidingSpot spot) => Refused.Any(point => SKPoint.Distance(spot.Foot, point) < Pin.Reach);
 
@@ -30,7 +40,20 @@ public sealed record PictureRecipe(string Name, Place Place, Variant Moment)
         [
             .. list
                 .Names.ToArray()
-                .Select(name => Read(list, name) with { Refused = [.. refused.Lines(name).Select(ReadPoint)] }),
+                .Select(name =>
+                    (Picture: Read(list, name), Refused: refused.Lines(name).ToLookup(line => char.IsLetter(line.Text[0])))
+                )
+                .Select(pair =>
+                    pair.Picture with
+                    {
+                        Refused = [.. pair.Refused[false].Select(ReadPoint)],
+                        Misfits =
+                        [
+                            .. pair.Refused[true]
+                                .Select(line => ChosenPoint.Read(refused, line.Line, line.Text, ItemKind.All).Pin),
+                        ],
+                    }
+                ),
         ];
         refused.Done();
         return pictures;

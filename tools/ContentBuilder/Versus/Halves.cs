@@ -41,7 +41,7 @@ static class Halves
         [
             .. new[] { true, false }
                 .Select(isUpper => new HalfFile(PictureJob.KeyOf(recipe.Picture), recipe.Corner, isUpper, [], []))
-                .Select(half => Fill(half, Seats(half), plan, kinds))
+                .Select(half => Fill(half, recipe.Picture, Seats(half), plan, kinds))
                 .Select(half => new MadeHalf(recipe, half, file)),
         ];
 
@@ -76,14 +76,20 @@ static class Halves
             }
     }
 
-    static HalfFile Fill(HalfFile half, IReadOnlyList<int> points, HidingPlan plan, IReadOnlyCollection<ItemKind> kinds)
+    static HalfFile Fill(
+        HalfFile half,
+        PictureRecipe picture,
+        IReadOnlyList<int> points,
+        HidingPlan plan,
+        IReadOnlyCollection<ItemKind> kinds
+    )
     {
         int[] Of(Func<int, bool> turn) => [.. points.Where((_, i) => turn(i % 10))];
         return half with
         {
             Points = Of(static turn => turn < Always),
             Variants = [.. Enumerable.Range(0, Variants).Select(i => Of(turn => turn >= Always && turn % Variants == i))],
-            Unfit = PictureJob.UnfitAt(points, plan, kinds),
+            Unfit = PictureJob.UnfitAt(picture, points, plan, kinds),
         };
     }
 
