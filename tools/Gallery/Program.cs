@@ -4,10 +4,17 @@ using SkiaSharp;
 // Roamly.Gallery                   every widget and engine feature in a window; arrow keys and tabs turn the pages
 // Roamly.Gallery print [folder]    all pages as pictures, upright and wide, without a window
 // Roamly.Gallery album LANGUAGE    all windows of the game in a language ("de"), in out/album
+// Roamly.Gallery round PLACE...    all that places of the journey hide when they are played again, in out/rounds; 18 is the first of them
 if (args is ["album", var language])
 {
     using var album = new Album(language, $"out/album/{language}", 1080, 1920);
     album.Print();
+    return 0;
+}
+if (args is ["round", .. var places])
+{
+    foreach (string place in places)
+        LaterRound.Print(int.Parse(place), Directory.CreateDirectory("out/rounds").FullName);
     return 0;
 }
 if (args is not ["print", ..])
