@@ -70,14 +70,14 @@ static class StreetTales
             .Stand(x, y, 0, .3f, 2.9f, halfWidth: 66, shadow: .3f, pen =>
             {
                 People.Draw(pen, new Dice(seed), Act.Watch, 1.05f, coat: Hex("#fff6e2"));
-                pen.Shape("M-30 -94 Q-48 -128 -22 -150 Q4 -168 30 -148 Q54 -126 32 -94 Q0 -82 -30 -94 Z", cloth, 2.4f, 9);
+                pen.Shape("M-30 -108 Q-48 -140 -22 -162 Q4 -180 30 -160 Q54 -138 32 -108 Q0 -98 -30 -108 Z", cloth, 2.4f, 9);
                 pen.Line(
-                    "M-34 -108 Q0 -92 38 -112 M-38 -122 Q0 -104 42 -126 M-30 -138 Q4 -120 36 -140 M-14 -152 Q8 -140 24 -150",
+                    "M-35 -121 Q0 -106 38 -125 M-38 -135 Q0 -117 42 -139 M-30 -150 Q4 -132 36 -152 M-14 -164 Q8 -152 24 -162",
                     pen.Darker(cloth, 1.2f),
                     2.6f
                 );
-                pen.Bar(Trace("M28 -98 Q44 -60 30 -26 Q20 -6 10 2"), cloth, 13);
-                pen.OfferTop(new(2, -155), .6f);
+                pen.Bar(Trace("M30 -112 Q46 -66 30 -26 Q20 -6 10 2"), cloth, 13);
+                pen.OfferTop(new(2, -167), .6f);
             })
             .IsPerson = true;
         People.Add(stage, x + .75f, y - .35f, 0, dice, Act.Pull, 1, toLeft: true);
