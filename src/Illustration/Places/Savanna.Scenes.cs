@@ -40,7 +40,7 @@ public sealed partial class Savanna
     {
         stage.Ground(pen =>
         {
-            pen.Flat(River.Band(share => RiverWidth(share) + 1, .16f), Hex(Rains(stage) ? "#b8683f" : "#d2804e"));
+            pen.Flat(River.Band(share => RiverWidth(share) + .8f, .16f), Hex(Rains(stage) ? "#b8683f" : "#d9a070"));
             pen.Fill(River.Band(share => RiverWidth(share) + .3f, .08f), "#a9583c", 2.2f, 0);
             var water = River.Band(RiverWidth, .06f);
             pen.Fill(water, "#5fb8b4", 2.4f, 0);
