@@ -43,6 +43,7 @@ public static class Airport
     {
         pen.Rect(x, y, width, height, pen.Theme.Night ? "#ffc56a" : "#6a5a60", 2, 2, 0);
         pen.Shape($"M{x} {y} h{width * .3f} q-4 {height * .6f} {-width * .3f} {height} Z", "#f6c63e", 1.6f, 0);
+        pen.Offer(Rounded(x, y, width, height, 2), isSpare: true);
         pen.Stroke(Rounded(x, y, width, height, 2), frame, 5, exact: true);
         pen.Rect(x - 5, y + height, width + 10, 6, pen.Lighter(frame), 1, 1.8f, 0);
     }

@@ -52,6 +52,7 @@ public static class Mischief
             pen.Oval(-8, -28, 7, 7, "#e2504a", 1.6f, 1);
             pen.Oval(5, -29, 7, 7, "#8fb83f", 1.6f, 1);
             pen.Shape("M10 -26 Q14 -44 22 -46 Q20 -34 18 -26 Z", "#f6d03e", 1.6f, 1);
+            pen.Offer(Holder.Basket, -2, -16, isSpare: true);
             pen.Shape("M-26 -27 H24 L20 2 H-22 Z", "#c48a4a", 2.2f, 5);
             pen.Line("M-25 -18 H23 M-24 -8 H21 M-12 -26 V1 M0 -26 V1 M12 -26 V1", "#8a5a34", 1.8f);
         });

@@ -281,6 +281,7 @@ public static class Outings
                         4
                     );
                 pen.Rect(74, 38, 50, 46, pen.Theme.Night ? "#ffc56a" : "#6a5a60", 2, 2, 0);
+                pen.Offer(Rounded(74, 38, 50, 46, 2), isSpare: true);
                 pen.Stroke(Rounded(74, 38, 50, 46, 2), "#fffaf0", 5, exact: true);
                 pen.Rect(58, 38, 14, 46, "#2f8f9a", 1, 1.9f, 0);
             });
