@@ -1,7 +1,7 @@
 namespace Roamly.Illustration;
 
 /// <summary>What the owner of a tent has made of it.</summary>
-public enum Canvas
+public enum TentCloth
 {
     Zebra,
     Striped,
@@ -11,35 +11,35 @@ public enum Canvas
 }
 
 /// <summary>Tents are sewn alike, and everybody wants to find his own at night.</summary>
-static class Canvases
+static class TentCloths
 {
-    public static SKColor Colour(this Canvas canvas) =>
+    public static SKColor Colour(this TentCloth canvas) =>
         Hex(
             canvas switch
             {
-                Canvas.Zebra => "#f6ecd8",
-                Canvas.Striped => "#fff0d2",
-                Canvas.Starry => "#5f7fb4",
-                Canvas.Patched => "#f0bf5a",
+                TentCloth.Zebra => "#f6ecd8",
+                TentCloth.Striped => "#fff0d2",
+                TentCloth.Starry => "#5f7fb4",
+                TentCloth.Patched => "#f0bf5a",
                 _ => "#8fb878",
             }
         );
 
     /// <summary>The side of the roof towards the sun: 246 wide, 114 from its hem to the ridge.</summary>
-    public static void Decorate(Pen pen, Canvas canvas)
+    public static void Decorate(Pen pen, TentCloth canvas)
     {
         switch (canvas)
         {
-            case Canvas.Zebra:
+            case TentCloth.Zebra:
                 for (int i = 0; i < 10; i++)
                     pen.Line($"M{8 + i * 26} -6 Q{26 + i * 26} 26 {10 + i * 26} 58 T{18 + i * 26} 122", "#4f4656", i % 3 == 1 ? 9 : 12);
                 break;
-            case Canvas.Striped:
+            case TentCloth.Striped:
                 for (int i = 0; i < 5; i++)
                     pen.Flat(Rounded(i * 50, -4, 25, 124, 0), "#dc5a48");
                 SkyLight(pen, "#fff0d2");
                 break;
-            case Canvas.Starry:
+            case TentCloth.Starry:
                 foreach (var (x, y, size) in new[] { (24f, 30f, 12f), (62f, 84f, 9), (96f, 40f, 13), (134f, 92f, 10), (214f, 92f, 12), (226f, 26f, 9) })
                     pen.Flat(
                         Polygon([
@@ -53,7 +53,7 @@ static class Canvases
                 pen.Flat(Ellipse(172, 52, 24, 24), "#ffe79a");
                 pen.Flat(Ellipse(162, 58, 20, 20), pen.Darker(pen.Lighter(canvas.Colour(), .35f), .3f));
                 break;
-            case Canvas.Patched:
+            case TentCloth.Patched:
                 foreach (
                     var (x, y, wide, colour, turn) in new[] { (28f, 30f, 34f, "#d8574a", -8f), (196f, 74f, 30f, "#3f8f9a", 11), (86f, 84f, 24f, "#8a62a8", 5) }
                 )
@@ -89,11 +89,11 @@ static class Canvases
     }
 
     /// <summary>The long wall of a tent, 162 wide and 70 high: a window, or rolled up for the air, with the bed behind it.</summary>
-    public static void Side(Pen pen, Canvas canvas)
+    public static void Side(Pen pen, TentCloth canvas)
     {
         SKColor inside = pen.Theme.Night ? Hex("#ffbf66") : Hex("#6a5a60"),
             hem = pen.Lighter(canvas.Colour(), .4f);
-        if (canvas is Canvas.Zebra or Canvas.Striped)
+        if (canvas is TentCloth.Zebra or TentCloth.Striped)
         {
             var window = Rounded(34, 12, 88, 48, 3);
             pen.Flat(window, inside);
@@ -106,7 +106,7 @@ static class Canvases
         pen.Rect(14, 2, 134, 66, pen.Theme.Night ? inside : pen.Lighter(canvas.Colour(), .5f), 2, 2, 0);
         pen.Rect(18, 56, 128, 12, "#fffaf0", 4, 1.9f, 2);
         pen.Rect(112, 42, 30, 17, "#fffaf0", 7, 1.9f, 2);
-        pen.Shape("M18 57 Q52 51 100 57 V68 H18 Z", canvas == Canvas.Starry ? "#f2a53e" : "#4f9aa8", 1.9f, 3);
+        pen.Shape("M18 57 Q52 51 100 57 V68 H18 Z", canvas == TentCloth.Starry ? "#f2a53e" : "#4f9aa8", 1.9f, 3);
         // Whoever is tired may lie down.
         pen.Offer(Holder.Basket, 76, 63, .56f, isSpare: true);
         pen.Rect(10, -2, 142, 11, hem, 5, 2, 2);
