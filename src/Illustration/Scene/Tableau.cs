@@ -1,12 +1,13 @@
 namespace Roamly.Illustration;
 
-/// <summary>A scene composed in the picture: its parts stand so many pixels beside and below its middle.</summary>
-sealed class Tableau(Stage stage, float across, float down, Dice dice)
+/// <summary>A scene composed in the picture, on the ground or on a flat roof: its parts stand so many pixels beside and below its middle.</summary>
+sealed class Tableau(Stage stage, float across, float down, Dice dice, float floor = 0)
 {
     public Stage Stage => stage;
+    public float Floor => floor;
     public Dice Dice => dice;
 
-    public SKPoint At(float aside, float below) => Chart.Ground(across + aside, down + below);
+    public SKPoint At(float aside, float below) => Chart.Ground(across + aside, down + below + floor * View.Up);
 
     /// <summary>Keeps everybody else out of an oval around the middle.</summary>
     public Tableau Take(float wide, float high)
@@ -37,13 +38,13 @@ sealed class Tableau(Stage stage, float across, float down, Dice dice)
     )
     {
         var at = At(aside, below);
-        return People.Add(stage, at.X, at.Y, 0, dice, act, size, away, left, feet: feet);
+        return People.Add(stage, at.X, at.Y, floor, dice, act, size, away, left, feet: feet);
     }
 
     public Solid Stand(float aside, float below, float height, float halfWidth, float shadow, Action<Pen> draw)
     {
         var at = At(aside, below);
-        return stage.Stand(at.X, at.Y, 0, .22f, height, halfWidth, shadow, draw);
+        return stage.Stand(at.X, at.Y, floor, .22f, height, halfWidth, shadow, draw);
     }
 
     /// <summary>Paint on the ground; the origin is the middle of the scene.</summary>

@@ -55,7 +55,7 @@ static partial class RoofScenes
     {
         OnFloor(stage, x, y, z, 1.9f, 1.9f, pen =>
         {
-            foreach (var (dx, dy) in new[] { (22f, 26f), (54f, 16f), (88f, 34f), (30f, 62f), (66f, 56f), (94f, 76f), (52f, 92f), (18f, 96f) })
+            foreach (var (dx, dy) in new[] { (54f, 16f), (82f, 34f), (30f, 62f), (62f, 58f), (112f, 66f), (52f, 92f), (18f, 96f) })
             {
                 pen.Fill(Blob(new Dice((long)dx), dx, dy, 14, 13, 7), "#fffdf4", 1.9f, 2);
                 pen.Oval(dx + 1, dy, 5.6f, 5.6f, "#ffb52e", 1.5f, 2);
@@ -67,6 +67,9 @@ static partial class RoofScenes
             {
                 pen.Rod("M32 -54 L46 -20", "#5f667e", 3.4f);
                 pen.Shape("M40 -22 L54 -24 L58 -8 L44 -5 Z", "#8f9ab0", 1.8f, 2);
+                pen.OfferAmong(new(-44, -6), .6f);
+                pen.Shape("M-62 -13 H-28 L-32 1 H-58 Z", "#9fb0a8", 1.9f, 3);
+                pen.Line("M-50 -12 V0 M-40 -12 V0", "#6f8078", 1.8f);
             },
             Dress = stage.Theme.Wardrobe with { Hats = [Hat.Chef], WomensHats = null },
         };

@@ -85,4 +85,93 @@ static class DunePastimes
             pen.Rod($"M19 -72 Q{x + 12} {y * .62f} {x} {y}", "#f2dcae", 2.2f);
         });
     }
+
+    /// <summary>He has polished this bowl for a week, to save the wood of one evening.</summary>
+    public static void SunKettle(Tableau place)
+    {
+        const string iron = "#5f667e";
+        place.Stand(0, 0, 2, 74, .4f, pen =>
+        {
+            pen.Line("M8 4 L26 -34 L46 2 M26 -34 V-56", iron, 4.4f);
+            pen.Moved(28, -66, 1, 14, false, () =>
+            {
+                pen.Oval(4, 0, 34, 48, "#8f9ab0", 2.3f, 0);
+                pen.Oval(-3, 0, 30, 45, "#e6f6fa", 1.8f, 0);
+                pen.Inside(Ellipse(-3, 0, 30, 45), () =>
+                    pen.Line("M-40 -24 Q0 -14 40 -24 M-40 0 H40 M-40 24 Q0 14 40 24 M-18 -50 Q-10 0 -18 50 M12 -50 Q4 0 12 50", "#9cc8d6", 2)
+                );
+            });
+            pen.Line("M-48 4 L-40 -30 L-30 4 M-40 -30 V-44 M4 -52 L-24 -46", iron, 3.6f);
+            pen.Shape("M-62 -46 H-18 L-24 -38 H-56 Z", iron, 1.8f, 2);
+            pen.OfferAmong(new(-40, -44), .62f);
+        });
+        place.Person(-62, 24, Act.Watch);
+    }
+
+    /// <summary>Everybody else has said cheese. It chews, and waits for the sun to stand right.</summary>
+    public static void Portrait(Tableau place)
+    {
+        place.Stand(0, 0, 1.5f, 40, .24f, pen =>
+        {
+            pen.Line("M-20 4 L0 -46 L20 2 M0 -46 V8", "#8a5a3c", 4.2f);
+            pen.Rect(-14, -52, 28, 7, "#5f667e", 2, 1.9f, 2);
+            pen.OfferAmong(new(0, -51), .62f);
+            pen.Shape("M6 -92 Q26 -94 32 -74 L36 -36 Q24 -30 14 -38 Q16 -70 6 -92 Z", "#4a4658", 2, 5);
+        });
+        place.Person(54, 4, Act.Point, left: true);
+    }
+
+    /// <summary>Every day somebody loses this purse, and every day it runs away.</summary>
+    public static void PurseOnAString(Tableau street)
+    {
+        street.Ground(pen => pen.Rod("M14 -4 Q40 2 60 20 T101 50", "#fff4e0", 2.6f));
+        street.Person(-38, -10, Act.Bend, size: .9f);
+        street.Person(116, 86, Act.Pull, left: true, size: .72f);
+        street.Stand(0, 0, .5f, 30, 0, pen => pen.OfferAmong(new(0, 0), .7f));
+    }
+
+    /// <summary>All of them know the way, and each another one.</summary>
+    public static void LostParty(Tableau place)
+    {
+        place.Person(-66, -16, Act.Point, left: true);
+        place.Person(-6, -40, Act.LookUp);
+        place.Person(72, -12, Act.Point);
+        place.Stand(0, 14, .5f, 46, 0, pen =>
+        {
+            pen.OfferAmong(new(0, 0), .8f);
+            foreach (int side in new[] { -1, 1 })
+                pen.Oval(side * 24, -1, 7, 5, "#c9a98c", 1.8f, 2);
+        });
+    }
+
+    /// <summary>He is a careful man. Most charmers have a shorter flute.</summary>
+    public static void LongFlute(Tableau place)
+    {
+        var charmer = new Role(
+            new Pose(Point(13, -4), Point(21, 0))
+            {
+                Hip = 9,
+                NearFoot = Point(25, 0),
+                FarFoot = Point(31, -4),
+                Mood = Mood.Amazed,
+            }
+        )
+        {
+            Before = (pen, _) =>
+            {
+                pen.Line("M104 4 V-24 M104 -24 l-6 -9 M104 -24 l6 -9", "#8a5a3c", 3.6f);
+                pen.Rod("M12 -44 L124 -30", "#e0b070", 5);
+                pen.Shape("M120 -37 L136 -39 L135 -19 L119 -25 Z", "#eda832", 1.9f, 2);
+            },
+        };
+        var at = place.At(-92, 0);
+        Cast.Add(place.Stage, at.X, at.Y, 0, place.Dice, charmer, halfWidth: 150, height: 1.4f);
+        place.Stand(82, 6, 1.6f, 36, .3f, pen =>
+        {
+            pen.Oval(0, -26, 27, 10, "#6a4630", 2, 0);
+            pen.OfferAmong(new(0, -16), .7f);
+            pen.Shape("M-28 -26 Q0 -12 28 -26 Q33 -8 22 4 Q0 11 -22 4 Q-33 -8 -28 -26 Z", "#d9a24e", 2.2f, 5);
+            pen.Line("M-30 -14 Q0 -1 30 -14 M-28 -4 Q0 8 28 -4", "#a8743a", 2);
+        });
+    }
 }

@@ -31,6 +31,13 @@ static class RoofCloths
     public static Solid? HouseAt(Stage stage, float across, float down) =>
         stage.Solids.Where(solid => solid.Eaves != null && Holds(solid, On(solid, across, down))).MaxBy(solid => solid.X + solid.Y);
 
+    /// <summary>Plays a scene around a point of the picture, if a flat roof is seen there.</summary>
+    public static void Play(Stage stage, float across, float down, Action<Tableau> scene)
+    {
+        if (HouseAt(stage, across, down) is { } house)
+            stage.On(house, () => scene(new(stage, across, down, new Dice((long)across), house.Eaves!.Value)));
+    }
+
     static SKPoint On(Solid house, float across, float down) => Chart.Ground(across, down + house.Eaves!.Value * View.Up);
 
     static bool Holds(Solid house, SKPoint at) => at.X > house.X0 && at.X < house.X1 && at.Y > house.Y0 && at.Y < house.Y1;
