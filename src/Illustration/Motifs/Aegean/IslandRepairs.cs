@@ -128,7 +128,7 @@ static class IslandRepairs
     }
 
     /// <summary>Somebody at work, and where the tool is: for a figure that looks to the right, seen from its feet.</summary>
-    static void Worker(Stage stage, SKPoint at, float z, Role role, bool toLeft, int who, SKPoint? tool)
+    public static void Worker(Stage stage, SKPoint at, float z, Role role, bool toLeft, int who, SKPoint? tool)
     {
         var ground = Chart.Ground(at.X, at.Y + z * View.Up);
         stage

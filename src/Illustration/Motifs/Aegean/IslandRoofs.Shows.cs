@@ -104,6 +104,8 @@ public sealed partial class IslandRoofs
 
     static void Canvas(Pen pen, int subject)
     {
+        if (subject == 1)
+            pen.OfferAmong(new(2, 4), .6f);
         pen.Line("M-11 0 L0 -76 M12 1 L0 -76", "#a8734a", 4);
         pen.Rect(-19, -68, 38, 38, "#fffaf0", 2, 2, 0);
         if (subject == 2)

@@ -1,0 +1,345 @@
+namespace Roamly.Illustration;
+
+/// <summary>
+/// The ferry comes twice a week. Until then, whoever lacks something takes whatever is at hand. Comes last, with dice of its own; all
+/// points are those of the picture.
+/// </summary>
+static class IslandMakeshifts
+{
+    /// <summary>How large a thing is that has to do what another one usually does.</summary>
+    const float Thing = .6f;
+
+    static readonly Wardrobe Bareheaded = Wardrobe.Riviera with { Hats = [Hat.None] };
+
+    /// <summary>Three lanes, and in one of them somebody with a house of another kind.</summary>
+    public static void SnailRace(Stage stage, SKPoint at)
+    {
+        Place(stage, at, 0, 110, .8f, pen =>
+        {
+            for (int line = 0; line < 4; line++)
+                pen.Line($"M{-44 - line * 19} {-46 + line * 12} l112 73", SKColors.White, 3);
+            pen.Rod("M74 -2 v-36 M8 41 v-36", "#8a5a3c", 3.4f);
+            Snail(pen, 22, 4, "#e2574f");
+            pen.OfferAmong(new(-6, 14), Thing);
+            Snail(pen, -12, 23, "#f4b63e");
+            pen.Shape("M74 -38 L8 5 V-7 L74 -50 Z", "#d8434a", 1.8f, 0);
+        });
+        var cheering = new Pose(new(-16, -20), new(16, -22)) { Turned = Turned.Front, Mood = Mood.Laughing };
+        var worried = new Pose(new(7, 4), new(12, 3)) { Nod = 12, Mood = Mood.Amazed };
+        Player(stage, new(at.X + 100, at.Y + 14), 0, new Role(cheering) { Size = .76f, Dress = Bareheaded, Coat = Hex("#f4b63e") }, true, 4);
+        Player(stage, new(at.X - 88, at.Y + 22), 0, new Role(worried) { Size = .76f, Dress = Bareheaded, Coat = Hex("#4fb0b8") }, false, 9);
+    }
+
+    static void Snail(Pen pen, float x, float y, Tone shell) =>
+        pen.Moved(x, y, 1, 16, false, () =>
+        {
+            pen.Line("M13 -11 l3 -8 M17 -10 l6 -6", "#c9a07a", 2);
+            pen.Shape("M-19 1 Q-8 -6 6 -5 L11 -13 Q19 -15 19 -7 Q17 1 8 2 Z", "#e8c9a0", 1.7f, 2);
+            pen.Oval(-3, -11, 11, 10, shell, 1.9f, 3);
+            pen.Line("M-3 -11 q4 -4 5 1 q-1 6 -8 4 q-5 -6 2 -10", pen.Darker(shell, 1.3f), 1.7f);
+        });
+
+    /// <summary>There were two bats on the island. One of them fries fish today.</summary>
+    public static void Tennis(Stage stage, SKPoint at)
+    {
+        Place(stage, at, 0, 90, 1.2f, pen =>
+        {
+            pen.Inside(Polygon(new(46, -30), new(46, -72), new(-46, -12), new(-46, 30)), () =>
+            {
+                for (int i = -2; i < 12; i++)
+                    pen.Line($"M{46 - i * 9} {-78 + i * 6} v56 M46 {-72 + i * 9} l-92 60", "#fffaf0", 1.7f);
+            });
+            pen.Rod("M46 -28 v-48 M-46 32 v-48", "#8a5a3c", 4);
+            pen.Line("M46 -72 L-46 -12", SKColors.White, 4);
+            pen.Line("M34 -112 l-15 -5 M32 -104 l-16 -2", "#9a8a72", 2.4f);
+            pen.Oval(43, -106, 6, 6, "#d8e04a", 1.7f, 2);
+        });
+        var serves = new Pose(new(-14, 15), new(26, -10)) { Mood = Mood.Proud, NearFoot = new(-14, 0), FarFoot = new(10, -2) };
+        Player(stage, new(at.X - 84, at.Y - 34), 0, new Role(serves) { Woman = true, Dress = Bareheaded, Coat = SKColors.White }, false, 3, new(33, -62));
+        var returns = serves with { Mood = Mood.Amazed, Holds = FryingPan };
+        Player(stage, new(at.X + 84, at.Y + 48), 0, new Role(returns) { Woman = false, Dress = Bareheaded, Coat = Hex("#2f78c4") }, true, 8);
+    }
+
+    static void FryingPan(Pen pen, Grip grip) =>
+        pen.Moved(grip.Far.X, grip.Far.Y, 1, 24, false, () =>
+        {
+            pen.Rod("M0 3 V-16", "#4a4658", 4.4f);
+            pen.Oval(0, -29, 13, 14, "#5a5a6e", 2, 3);
+            pen.Oval(0, -29, 8.5f, 9.5f, "#7c7c92", 0, 0);
+        });
+
+    /// <summary>The dough has to be thin by noon, and her rolling pin has gone to sea with her husband.</summary>
+    public static void Baker(Stage stage, SKPoint at) =>
+        Above(stage, at, z =>
+        {
+            var kneads = new Pose(new(-15, 20), new(15, 20)) { Turned = Turned.Front, Nod = 5, Mood = Mood.Happy };
+            Player(stage, new(at.X - 2, at.Y - 26), z, new Role(kneads) { Woman = true, Coat = Hex("#e2574f"), Dress = Bareheaded, Before = Apron }, false, 6);
+            Table(stage, at, z, .5f, .36f, "#e8bd84", pen =>
+            {
+                pen.Fill(Blob(new Dice(5), 0, 0, 33, 14, 11), "#fff2d4", 1.9f, 2);
+                pen.OfferAmong(new(6, 9), Thing);
+                    pen.Shape("M9 -2 Q11 14 24 14 Q37 14 39 -2 Z", "#4fb0b8", 1.9f, 3);
+                    pen.Oval(24, -2, 15, 4.6f, "#fffaf0", 1.7f, 0);
+            });
+        });
+
+    static void Apron(Pen pen, Look look) => pen.Shape("M-10 -56 H10 L13 -24 Q0 -19 -13 -24 Z", "#fffdf8", 1.8f, 3);
+
+    /// <summary>Their grandfather has drawn the map. He has also buried what they find.</summary>
+    public static void Pirates(Stage stage, SKPoint at)
+    {
+        var sand = Hex("#e2bd7c");
+        Place(stage, at, 0, 90, 1, pen =>
+        {
+            pen.Flat(Ellipse(0, 0, 44, 18), "#a87f4e");
+            pen.Line("M-40 -2 Q0 -22 40 -2", "#8a6238", 3);
+            pen.OfferAmong(new(0, 17), Thing);
+            pen.Shape("M-50 1 Q-36 11 0 10 Q36 11 50 1 Q48 24 0 25 Q-48 24 -50 1 Z", sand, 2, 4);
+            pen.Shape("M46 8 Q58 -22 76 -20 Q92 -12 98 8 Q72 18 46 8 Z", sand, 2, 6);
+            pen.Rod("M74 -16 L84 -56 M76 -58 L92 -54", "#a8734a", 4);
+        });
+        var reads = new Pose(new(9, 14), new(21, 12)) { Nod = 6, Holds = Carried.Map };
+        var cheers = new Pose(new(-17, -22), new(17, -24)) { Turned = Turned.Front, Mood = Mood.Laughing };
+        Role Pirate(Pose pose, string coat) =>
+            new(pose)
+            {
+                Size = .74f,
+                Dress = Bareheaded,
+                Coat = Hex(coat),
+                Before = PirateHat,
+            };
+        Player(stage, new(at.X - 62, at.Y - 18), 0, Pirate(reads, "#e2574f"), false, 12);
+        Player(stage, new(at.X + 22, at.Y - 32), 0, Pirate(cheers, "#fffaf0"), false, 15);
+    }
+
+    static void PirateHat(Pen pen, Look look)
+    {
+        pen.Shape("M-25 -97 Q-22 -106 -12 -112 Q0 -124 12 -112 Q22 -106 25 -97 Q0 -106 -25 -97 Z", "#3f3a4c", 2, 2);
+        pen.Oval(0, -109, 3.6f, 3.4f, "#fffaf0", 0, 0);
+        pen.Line("M-5 -104 L5 -102 M5 -104 L-5 -102", "#fffaf0", 1.6f);
+    }
+
+    /// <summary>She has counted them twice.</summary>
+    public static void Ducklings(Stage stage, SKPoint at) =>
+        Place(stage, at, Vessel.Water, 130, .8f, pen =>
+        {
+            pen.Line("M-34 4 Q-2 13 34 4 M44 -2 q9 4 18 0 M-130 6 q20 6 40 0 M-66 6 q18 6 38 0", SKColors.White.Fade(.85f), 3);
+            pen.Shape("M-27 0 Q-37 -14 -31 -22 Q-14 -13 4 -16 Q4 -36 17 -37 Q29 -36 28 -24 Q24 -14 24 -7 Q21 5 0 5 Q-20 6 -27 0 Z", "#fffdf8", 2.1f, 5);
+            pen.Shape("M27 -29 L41 -25 L27 -21 Z", "#f0953c", 1.6f, 0);
+            pen.Flat(Ellipse(20, -29, 1.8f, 2.3f), pen.Theme.Ink);
+            pen.Line("M-16 -7 Q-4 1 8 -8", "#b9c2d8", 2.2f);
+            pen.OfferAmong(new(-73, 4), .56f);
+            Duckling(pen, -46);
+            Duckling(pen, -99);
+        });
+
+    static void Duckling(Pen pen, float x) =>
+        pen.Moved(x, 2, () =>
+        {
+            pen.Shape("M-13 0 Q-17 -7 -14 -11 Q-6 -7 1 -8 Q0 -18 7 -19 Q14 -18 13 -11 L12 -4 Q10 3 0 3 Q-10 3 -13 0 Z", "#ffd75a", 1.8f, 3);
+            pen.Shape("M13 -15 L20 -12 L13 -10 Z", "#f0953c", 1.3f, 0);
+            pen.Flat(Ellipse(9, -14, 1.3f, 1.6f), pen.Theme.Ink);
+        });
+
+    /// <summary>The waiter has always been able to do it with oranges.</summary>
+    public static void Juggler(Stage stage, SKPoint at) =>
+        Above(stage, at, z =>
+        {
+            Place(stage, at, z, 80, 3, pen =>
+            {
+                pen.Line("M-36 -100 Q-30 -150 2 -158 Q32 -150 38 -104", Hex("#8fa6cc").Fade(.7f), 2.4f);
+                pen.OfferAmong(new(0, -122), Thing);
+                foreach (var (x, y) in new[] { (-35f, -104f), (37f, -112f), (-19f, -128f), (20f, -147f) })
+                    pen.Oval(x, y, 7.6f, 7.4f, "#f5a63c", 1.8f, 2);
+            });
+            var juggles = new Pose(new(-27, 3), new(27, 1)) { Turned = Turned.Front, Mood = Mood.Amazed };
+            Player(stage, at, z, new Role(juggles) { Woman = false, Plain = true, Coat = SKColors.White, Dress = Bareheaded, Before = BowTie }, false, 5);
+        });
+
+    static void BowTie(Pen pen, Look look) => pen.Shape("M0 -64 L-8 -69 V-59 Z M0 -64 L8 -69 V-59 Z", "#d8434a", 1.5f, 0);
+
+    /// <summary>Tea for the neighbours. The pot stands outside, and waters the geraniums.</summary>
+    public static void Tea(Stage stage, SKPoint at) =>
+        Above(stage, at, z =>
+        {
+            Table(stage, at, z, .4f, .4f, "#8fc0e8", pen =>
+            {
+                foreach (var (x, y) in new[] { (-19f, 0f), (3f, -8f), (5f, 9f) })
+                {
+                    pen.Oval(x, y, 9, 4.4f, "#fffdf8", 1.5f, 0);
+                    pen.Rect(x - 5, y - 9, 10, 9, "#fffdf8", 2, 1.6f, 2);
+                    pen.Oval(x, y - 9, 5, 2, "#c98a4a", 1.2f, 0);
+                }
+            });
+            var pours = new Pose(new(10, 17), new(24, 4)) { Nod = 7, Mood = Mood.Happy };
+            Player(stage, new(at.X + 52, at.Y + 2), z, new Role(pours) { Woman = true, Coat = Hex("#c85a9a"), Dress = Bareheaded }, true, 14, new(33, -46));
+            var waits = new Pose(new(12, 14), new(17, 9)) { Mood = Mood.Amazed };
+            Player(stage, new(at.X - 46, at.Y - 14), z, new Role(waits) { Woman = false, Coat = Hex("#f4b63e") }, false, 17);
+        });
+
+    /// <summary>The finest moustache of the island. It has won every year since it was born.</summary>
+    public static void Moustaches(Stage stage, SKPoint at) =>
+        Above(stage, at, z =>
+        {
+            var proud = new Pose(new(11, 15), new(-9, 16)) { Turned = Turned.Front, Mood = Mood.Cross };
+            Role Rival(string coat) =>
+                new(proud)
+                {
+                    Woman = false,
+                    Plain = true,
+                    Size = .92f,
+                    Coat = Hex(coat),
+                    Dress = Bareheaded,
+                    Before = Moustache,
+                };
+            Player(stage, new(at.X - 46, at.Y - 24), z, Rival("#4fb0b8"), false, 21);
+            Player(stage, new(at.X + 50, at.Y + 2), z, Rival("#e2574f"), false, 26);
+            Place(stage, at, z, 60, 1.6f, pen =>
+            {
+                pen.Shape("M-25 -34 L0 -48 L25 -34 L0 -20 Z", "#fff2c8", 2, 0);
+                pen.Shape("M-25 -34 L0 -20 V6 L-25 -8 Z", "#f4c84a", 2, 0);
+                pen.Shape("M25 -34 L0 -20 V6 L25 -8 Z", "#d9a53a", 2, 0);
+                pen.OfferAmong(new(13, -28), .56f);
+                pen.Moved(-10, -32, () =>
+                {
+                    const string coat = "#8d8794";
+                    pen.Limb(coat, 4.6f, Point(-8, -3), Point(-20, -2), Point(-22, -14));
+                    pen.Shape("M-11 0 Q-12 -18 -5 -26 H5 Q12 -18 11 0 Q0 4 -11 0 Z", coat, 1.8f, 3);
+                    pen.Shape("M-11 -28 L-12 -45 L-5 -39 H5 L12 -45 L11 -28 Q0 -18 -11 -28 Z", coat, 1.8f, 3);
+                    pen.Line("M-7 -33 q2 2 4 0 M3 -33 q2 2 4 0", pen.Theme.Ink, 1.7f);
+                    pen.Line("M-4 -27 Q-16 -32 -24 -25 M-4 -25 Q-14 -25 -22 -17 M4 -27 Q16 -32 24 -25 M4 -25 Q14 -25 22 -17", "#fffdf8", 2.2f);
+                });
+            });
+        });
+
+    static void Moustache(Pen pen, Look look) =>
+        pen.Shape("M0 -80 Q-8 -86 -16 -78 Q-22 -74 -27 -84 Q-26 -68 -13 -70 Q-4 -71 0 -76 Q4 -71 13 -70 Q26 -68 27 -84 Q22 -74 16 -78 Q8 -86 0 -80 Z", "#5a3f38", 1.7f, 0);
+
+    /// <summary>Yesterday the wheel of his barrow rolled into the harbour.</summary>
+    public static void Barrow(Stage stage, SKPoint at)
+    {
+        var pushes = new Pose(new(20, 20), new(25, 18)) { Turned = Turned.Side, Lean = 9, Mood = Mood.Proud, NearFoot = new(-16, -4), FarFoot = new(8, 0) };
+        Player(stage, new(at.X - 56, at.Y - 6), 0, new Role(pushes) { Woman = false, Coat = Hex("#e2574f") }, false, 7);
+        Place(stage, at, 0, 76, 1, pen =>
+        {
+            pen.Line("M-10 -16 L-14 0", "#6f5a4a", 4.4f);
+            pen.OfferAmong(new(40, 4), .56f);
+            for (int i = 0; i < 7; i++)
+                pen.Oval(-21 + i * 9, -42 - i % 2 * 6, 8, 7.6f, "#f5a63c", 1.7f, 2);
+            pen.Shape("M-30 -40 H54 L42 -23 L20 -13 H-16 Z", "#3f9a8a", 2.1f, 5);
+            pen.Rod("M-42 -42 L-20 -30", "#a8734a", 4.4f);
+        });
+    }
+
+    /// <summary>The ferry is late, and the postman has hired somebody who is not.</summary>
+    public static void AirMail(Stage stage, SKPoint at) =>
+        Place(stage, at, 0, 70, 2, pen =>
+        {
+                        pen.OfferAmong(new(41, -48), .56f);
+                pen.Shape("M-4 -66 Q-24 -98 -48 -100 Q-34 -76 -18 -58 Z", "#dfe6f2", 2, 3);
+            pen.Shape("M-34 -58 L-22 -66 Q4 -78 26 -72 Q40 -76 42 -64 Q36 -54 20 -52 Q-6 -46 -34 -58 Z", SKColors.White, 2.1f, 4);
+            pen.Shape("M10 -66 Q6 -100 -14 -114 Q-22 -86 -12 -62 Z", "#f6f8fc", 2, 4);
+            pen.Shape("M41 -68 L55 -63 L41 -59 Z", "#f0953c", 1.6f, 0);
+            pen.Flat(Ellipse(35, -67, 1.7f, 2.1f), pen.Theme.Ink);
+            pen.Shape("M24 -73 Q25 -84 35 -83 Q43 -81 42 -73 L50 -71 Q36 -74 24 -73 Z", "#2f78c4", 1.8f, 2);
+            pen.Line("M0 -72 L8 -50", "#8a5a3c", 2.6f);
+            
+                pen.Rect(-5, -57, 29, 18, "#a8734a", 3, 1.9f, 3);
+                pen.Line("M-4 -51 H23", "#7a5034", 2.4f);
+        }, shadow: 0);
+
+    /// <summary>The painter had ordered a goddess.</summary>
+    public static void Venus(Stage stage, SKPoint at)
+    {
+        Place(stage, at, 0, 50, 1.4f, pen =>
+        {
+            pen.Shape("M-26 -2 Q-20 -13 0 -13 Q20 -13 26 -2 Q0 9 -26 -2 Z", "#c4b4a2", 2, 4);
+            pen.OfferAmong(new(22, 0), .9f);
+            const string coat = "#f1ece4";
+            pen.Limb(coat, 4.6f, Point(6, -10), Point(20, -8), Point(22, -20));
+            pen.Shape("M-8 -5 Q-12 -26 -5 -42 H5 Q11 -26 8 -5 Q0 -1 -8 -5 Z", coat, 1.9f, 4);
+            pen.Shape("M-10 -56 Q-20 -40 -14 -16 Q-7 -14 -6 -24 L-3 -50 Z", "#f0b04a", 1.8f, 3);
+            pen.Shape("M-11 -45 L-12 -62 L-5 -56 H5 L12 -62 L11 -45 Q0 -35 -11 -45 Z", coat, 1.8f, 3);
+            pen.Shape("M-12 -48 Q-14 -64 0 -64 Q14 -64 14 -46 Q17 -34 12 -28 Q9 -44 6 -56 Q-4 -57 -12 -48 Z", "#f0b04a", 1.8f, 3);
+            pen.Line("M-6 -48 q2 2 4 0 M2 -48 q2 2 4 0", pen.Theme.Ink, 1.6f);
+            pen.Limb(coat, 4.4f, Point(8, -34), Point(3, -27), Point(-4, -29));
+        });
+        Place(stage, new(at.X + 64, at.Y + 14), 0, 34, 1.4f, pen =>
+        {
+            pen.Line("M-12 0 L0 -80 M13 1 L0 -80", "#a8734a", 4);
+            pen.Rect(-20, -72, 40, 42, "#fffaf0", 2, 2, 0);
+            pen.Shape("M-13 -36 Q-15 -54 0 -58 Q15 -54 13 -36 Z", "#f2a0a8", 1.5f, 0);
+            pen.Line("M0 -36 V-56 M-6 -36 L-9 -52 M6 -36 L9 -52", "#d8707c", 1.4f);
+            pen.Limb("#f0bd93", 5, Point(0, -38), Point(0, -54));
+            pen.Oval(0, -60, 4.4f, 4.6f, "#f0bd93", 1.4f, 0);
+        });
+        var paints = new Pose(new(-7, 22), new(25, 1)) { Turned = Turned.Side, Mood = Mood.InLove, Holds = Carried.Brush };
+        Player(stage, new(at.X + 106, at.Y + 20), 0, new Role(paints) { Woman = false, Coat = Hex("#5a7fc4"), Dress = Bareheaded }, true, 19);
+    }
+
+    /// <summary>He has been given two wooden spoons and an afternoon.</summary>
+    public static void Drummer(Stage stage, SKPoint at)
+    {
+        var drums = new Pose(new(-24, 1), new(22, 16)) { Turned = Turned.Front, Mood = Mood.Laughing, Holds = Spoons };
+        Player(stage, new(at.X, at.Y - 16), 0, new Role(drums) { Size = .8f, Woman = false, Dress = Bareheaded, Coat = Hex("#f4b63e") }, false, 5);
+        Place(stage, at, 0, 70, .7f, pen =>
+        {
+            Pot(pen, -29, 2, "#c9743f");
+            pen.OfferAmong(new(-1, 4), Thing);
+            Pot(pen, 28, 5, "#8d97ac");
+        });
+        var suffers = new Pose(new(-18, -19), new(18, -19)) { Turned = Turned.Front, Nod = 6, Mood = Mood.Cross };
+        Player(stage, new(at.X + 60, at.Y - 26), 0, new Role(suffers) { Woman = true, Dress = Bareheaded, Coat = Hex("#7a6a9a") }, true, 11);
+    }
+
+    static void Spoons(Pen pen, Grip grip)
+    {
+        foreach (var (hand, x) in new[] { (grip.Near, -7f), (grip.Far, 7f) })
+        {
+            pen.Rod($"M{hand.X} {hand.Y} l{x} 15", "#c98f52", 3);
+            pen.Oval(hand.X + x * 1.2f, hand.Y + 18, 4, 5, "#c98f52", 1.4f, 0);
+        }
+    }
+
+    static void Pot(Pen pen, float x, float y, Tone metal) =>
+        pen.Moved(x, y, () =>
+        {
+            pen.Shape("M-17 -24 L-20 1 Q0 9 20 1 L17 -24 Z", metal, 2, 5);
+            pen.Oval(0, -24, 17, 5.4f, pen.Lighter(metal), 1.9f, 0);
+            pen.Line("M-20 -7 l-6 -4 M20 -7 l6 -4", pen.Darker(metal, 1.3f), 4);
+        });
+
+    /// <summary>Plays on the roof that is seen there.</summary>
+    static void Above(Stage stage, SKPoint at, Action<float> play)
+    {
+        if (RoofCloths.HouseAt(stage, at.X, at.Y) is { } house)
+            stage.On(house, () => play(house.Eaves!.Value + .02f));
+    }
+
+    static void Table(Stage stage, SKPoint at, float z, float halfLength, float halfDepth, string cloth, Action<Pen> set)
+    {
+        const float high = .46f;
+        var (x, y) = Ground(at, z);
+        stage.Add(x - halfLength, y - halfDepth, z, x + halfLength, y + halfDepth, z + high, margin: 60, pen =>
+        {
+            pen.Box(x - halfLength, y - halfDepth, z, x + halfLength, y + halfDepth, z + high, Hex(cloth), 2);
+            var top = pen.At(x, y, z + high);
+            pen.Moved(top.X, top.Y, () => set(pen));
+        });
+    }
+
+    static void Player(Stage stage, SKPoint at, float z, Role role, bool toLeft, int who, SKPoint? tool = null) =>
+        IslandRepairs.Worker(stage, at, z, role, toLeft, who, tool);
+
+    static void Place(Stage stage, SKPoint at, float z, float halfWidth, float high, Action<Pen> draw, float shadow = .2f)
+    {
+        var (x, y) = Ground(at, z);
+        stage.Stand(x, y, z, .12f, high, halfWidth, z < 0 ? 0 : shadow, draw);
+    }
+
+    static (float X, float Y) Ground(SKPoint at, float z)
+    {
+        var ground = Chart.Ground(at.X, at.Y + z * View.Up);
+        return (ground.X, ground.Y);
+    }
+}
