@@ -17,16 +17,16 @@ static class IslandMakeshifts
         Place(stage, at, 0, 110, .8f, pen =>
         {
             for (int line = 0; line < 4; line++)
-                pen.Line($"M{-44 - line * 19} {-46 + line * 12} l112 73", SKColors.White, 3);
-            pen.Rod("M74 -2 v-36 M8 41 v-36", "#8a5a3c", 3.4f);
+                pen.Line($"M{-44 - line * 19} {-46 + line * 12} l140 91", SKColors.White, 3);
+            pen.Rod("M102 16 v-36 M36 59 v-36", "#8a5a3c", 3.4f);
             Snail(pen, 22, 4, "#e2574f");
             pen.OfferAmong(new(-6, 14), Thing);
             Snail(pen, -12, 23, "#f4b63e");
-            pen.Shape("M74 -38 L8 5 V-7 L74 -50 Z", "#d8434a", 1.8f, 0);
+            pen.Shape("M102 -20 L36 23 V13 L102 -30 Z", "#d8434a", 1.8f, 0);
         });
         var cheering = new Pose(new(-16, -20), new(16, -22)) { Turned = Turned.Front, Mood = Mood.Laughing };
         var worried = new Pose(new(7, 4), new(12, 3)) { Nod = 12, Mood = Mood.Amazed };
-        Player(stage, new(at.X + 100, at.Y + 14), 0, new Role(cheering) { Size = .76f, Dress = Bareheaded, Coat = Hex("#f4b63e") }, true, 4);
+        Player(stage, new(at.X - 62, at.Y + 66), 0, new Role(cheering) { Size = .76f, Dress = Bareheaded, Coat = Hex("#f4b63e") }, true, 4);
         Player(stage, new(at.X - 88, at.Y + 22), 0, new Role(worried) { Size = .76f, Dress = Bareheaded, Coat = Hex("#4fb0b8") }, false, 9);
     }
 
@@ -72,8 +72,13 @@ static class IslandMakeshifts
     public static void Baker(Stage stage, SKPoint at) =>
         Above(stage, at, z =>
         {
-            var kneads = new Pose(new(-15, 20), new(15, 20)) { Turned = Turned.Front, Nod = 5, Mood = Mood.Happy };
-            Player(stage, new(at.X - 2, at.Y - 26), z, new Role(kneads) { Woman = true, Coat = Hex("#e2574f"), Dress = Bareheaded, Before = Apron }, false, 6);
+            var kneads = new Pose(new(18, 27), new(27, 22))
+            {
+                Turned = Turned.Side,
+                Lean = 12,
+                Nod = 5,
+                Mood = Mood.Happy,
+            };
             Table(stage, at, z, .5f, .36f, "#e8bd84", pen =>
             {
                 pen.Fill(Blob(new Dice(5), 0, 0, 33, 14, 11), "#fff2d4", 1.9f, 2);
@@ -81,9 +86,20 @@ static class IslandMakeshifts
                     pen.Shape("M9 -2 Q11 14 24 14 Q37 14 39 -2 Z", "#4fb0b8", 1.9f, 3);
                     pen.Oval(24, -2, 15, 4.6f, "#fffaf0", 1.7f, 0);
             });
+            Player(
+                stage,
+                new(at.X - 46, at.Y + 2),
+                z,
+                new Role(kneads)
+                {
+                    Woman = true,
+                    Coat = Hex("#e2574f"),
+                    Dress = Bareheaded,
+                },
+                false,
+                6
+            );
         });
-
-    static void Apron(Pen pen, Look look) => pen.Shape("M-10 -56 H10 L13 -24 Q0 -19 -13 -24 Z", "#fffdf8", 1.8f, 3);
 
     /// <summary>Their grandfather has drawn the map. He has also buried what they find.</summary>
     public static void Pirates(Stage stage, SKPoint at)
@@ -222,7 +238,7 @@ static class IslandMakeshifts
         Player(stage, new(at.X - 56, at.Y - 6), 0, new Role(pushes) { Woman = false, Coat = Hex("#e2574f") }, false, 7);
         Place(stage, at, 0, 76, 1, pen =>
         {
-            pen.Line("M-10 -16 L-14 0", "#6f5a4a", 4.4f);
+            pen.Line("M-10 -16 L-14 0 M20 -20 L40 -10", "#6f5a4a", 4.4f);
             pen.OfferAmong(new(40, 4), .56f);
             for (int i = 0; i < 7; i++)
                 pen.Oval(-21 + i * 9, -42 - i % 2 * 6, 8, 7.6f, "#f5a63c", 1.7f, 2);
@@ -289,7 +305,7 @@ static class IslandMakeshifts
             Pot(pen, 28, 5, "#8d97ac");
         });
         var suffers = new Pose(new(-18, -19), new(18, -19)) { Turned = Turned.Front, Nod = 6, Mood = Mood.Cross };
-        Player(stage, new(at.X + 60, at.Y - 26), 0, new Role(suffers) { Woman = true, Dress = Bareheaded, Coat = Hex("#7a6a9a") }, true, 11);
+        Player(stage, new(at.X - 52, at.Y - 42), 0, new Role(suffers) { Woman = true, Dress = Bareheaded, Coat = Hex("#7a6a9a") }, true, 11);
     }
 
     static void Spoons(Pen pen, Grip grip)

@@ -133,7 +133,6 @@ public sealed partial class IslandRoofs
         var cloth = dice.Pick(Hues("#8fc0e8 #f2a0a8 #f4c86a"));
         stage.Stand(x - .55f, y + .3f, z, .4f, 3.6f, halfWidth: 190, shadow: .3f, pen =>
         {
-            pen.Line("M-58 -150 h44 M-50 -166 h30 M-66 -134 h26", "#9ab4d8", 3);
             // Bunched in her fists, and the wind has the rest.
             pen.Shape("M98 -150 Q110 -150 124 -160 Q142 -172 164 -164 Q186 -157 208 -169 Q200 -146 209 -120 Q186 -107 162 -117 Q138 -127 120 -130 Q108 -131 102 -126 Q106 -138 98 -150 Z", cloth, 2.3f, 7);
             pen.Line("M116 -146 Q142 -158 164 -151 Q184 -145 200 -153 M116 -138 Q142 -143 164 -134 Q184 -127 201 -135", "#fffdf8", 4.4f);

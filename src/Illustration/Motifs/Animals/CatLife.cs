@@ -10,15 +10,24 @@ static class CatLife
     /// <summary>Comes last and throws no dice. Those near the given points of the picture go on with what they do: a story needs them.</summary>
     public static void Vary(Stage stage, params SKPoint[] busy)
     {
-        int next = 0;
+        const float near = 700;
+        var seen = new List<(SKPoint Foot, int Deed)>();
         foreach (var cat in stage.Solids.Where(solid => solid is { Motif: nameof(Animals.Cat), Foot: not null }))
         {
             var foot = cat.Foot!.Value;
             if (Array.Exists(busy, point => SKPoint.Distance(point, foot) < 30))
                 continue;
-            int turn = next++;
+            int turn = seen.Count;
+            // What the nearest ones do, it does not.
+            int deed = Enumerable
+                .Range(turn, Deeds.Length)
+                .Select(i => i % Deeds.Length)
+                .MaxBy(i =>
+                    seen.Where(other => other.Deed == i).Select(other => SKPoint.Distance(other.Foot, foot)).Append(near).Min()
+                );
+            seen.Add((foot, deed));
             var coat = Coats[(turn * 5 + turn / 6) % Coats.Length];
-            cat.Draw = pen => pen.Moved(foot.X, foot.Y, 1, 0, turn % 3 == 0, () => Deeds[turn % Deeds.Length](pen, coat));
+            cat.Draw = pen => pen.Moved(foot.X, foot.Y, 1, 0, turn % 3 == 0, () => Deeds[deed](pen, coat));
         }
     }
 
