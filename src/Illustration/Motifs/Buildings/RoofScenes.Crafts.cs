@@ -176,7 +176,7 @@ static partial class RoofScenes
         stage.Offer(x - .85f, y + .1f, z, Surface.Roof);
     }
 
-    static void SittingDog(Pen pen, Tone coat, float outline)
+    internal static void SittingDog(Pen pen, Tone coat, float outline)
     {
         pen.Limb(coat, 4, Point(-13, -4), Point(-21, -8), Point(-20, -16));
         pen.Shape("M-15 0 Q-19 -18 -6 -25 Q6 -32 10 -20 L11 0 Z", coat, outline, 3);

@@ -82,7 +82,7 @@ static partial class RoofScenes
             pen.OnFloor(x - width / 2, y - depth / 2, z, () => paint(pen))
         );
 
-    static void Rug(Stage stage, float x, float y, float z, float width, float depth, SKColor colour) =>
+    internal static void Rug(Stage stage, float x, float y, float z, float width, float depth, SKColor colour) =>
         OnFloor(stage, x, y, z, width, depth, pen =>
         {
             float wide = width * Pen.Grid,

@@ -1,0 +1,227 @@
+namespace Roamly.Illustration;
+
+/// <summary>Small things that the people of the hill do beside a water tank or a clothes line. Each needs half a roof.</summary>
+static class RoofHobbies
+{
+    const string Wood = "#b5804e";
+
+    static readonly HashSet<string> Quiet = ["Cat", "Dish", "Pot", "Tank", "Line"];
+
+    static readonly Action<Stage, float, float, float, Dice>[] All =
+    [
+        Hatch,
+        Angler,
+        Boards,
+        WetDog,
+        Drummer,
+        Gardener,
+        OpenCage,
+        NextStorey,
+        Mechanic,
+        Tent,
+        Lemonade,
+        Reader,
+    ];
+
+    /// <summary>Fills up the roofs on which little happens, at the corner that is free. Every second cat keeps its roof: the eye needs some rest.</summary>
+    public static void Spread(Stage stage, Dice dice)
+    {
+        var markers = stage.Offers.Select(offer => offer.Marker).ToHashSet();
+        var things = stage.Solids.Where(solid => !markers.Contains(solid)).ToLookup(solid => solid.Host);
+        var roofs = stage.Solids.FindAll(solid => solid.Motif == "House" && things[solid].All(thing => Quiet.Contains(thing.Motif)));
+        int cats = 0,
+            next = 0;
+        foreach (var roof in roofs)
+        {
+            var at = stage.At(roof.X, roof.Y, roof.Z1);
+            if (at is not { X: > -40 and < Stage.Width, Y: > 60 and < Stage.Height })
+                continue;
+            if (things[roof].Any(thing => thing.Motif == nameof(Animals.Cat)) && cats++ % 2 == 0)
+                continue;
+            const float aside = .42f;
+            float Room((float X, float Y) corner) =>
+                things[roof].Select(thing => MathF.Abs(thing.X - roof.X - corner.X) + MathF.Abs(thing.Y - roof.Y - corner.Y)).DefaultIfEmpty(9).Min();
+            var (x, y) = new[] { (aside, aside), (aside, -aside), (-aside, aside), (-aside, -aside) }.MaxBy(Room);
+            stage.On(roof, () => All[next++ % All.Length](stage, roof.X + x, roof.Y + y, roof.Z1, dice));
+        }
+    }
+
+    /// <summary>The kitchen is below, the guests are above, and there are no stairs.</summary>
+    static void Hatch(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int seed = dice.Seed();
+        stage.Stand(x, y, z, .3f, 1.8f, halfWidth: 70, shadow: 0, pen =>
+        {
+            pen.Shape("M-40 0 L-52 -42 L-14 -62 L0 -20 Z", Wood, 2.1f, 4);
+            pen.Line("M-27 -7 L-39 -49 M-14 -13 L-27 -55", "#8a5a34", 1.7f);
+            pen.Shape("M-40 0 L0 -20 L40 0 L0 20 Z", "#4a3444", 2.2f, 0);
+            pen.Inside(Trace("M-80 -190 H80 V0 H40 L0 20 L-40 0 H-80 Z"), () => pen.Moved(0, 46, () => pen.Occupied(() => People.Draw(pen, new Dice(seed), Act.Tray, 1))));
+            pen.Line("M-40 0 L0 20 L40 0", "#e8cba0", 5);
+        });
+    }
+
+    /// <summary>The chain is on. Only the question what the other parts are for is still open.</summary>
+    static void Mechanic(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int seed = dice.Seed();
+        stage.Stand(x + .2f, y - .2f, z, .25f, 1, halfWidth: 60, shadow: .3f, pen =>  pen.Occupied(() => Bicycles.Draw(pen, new Dice(seed))));
+        People.Add(stage, x - .15f, y + .4f, z, dice, Act.Crouch, 1, toLeft: false);
+    }
+
+    /// <summary>It is an hour's walk to the beach, and worth it.</summary>
+    static void Boards(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var colours = stage.Theme.Awnings;
+        int first = dice.Whole(0, colours.Length);
+        stage.Stand(x, y, z, .3f, 2.2f, halfWidth: 70, shadow: .3f, pen =>
+        {
+            for (int i = 0; i < 3; i++)
+                pen.Moved(-28 + i * 26, -52 + i * 5, .86f, -84 + i * 4, false, () => SeaLife.Board(pen, 0, colours[(first + i * 2) % colours.Length], 0));
+            pen.Line("M-44 4 V-46 M42 16 V-34", "#8a5a34", 5);
+            pen.Rod("M-50 -38 L50 -24", Wood, 5);
+        });
+    }
+
+    /// <summary>The door is open day and night. The view is better up here.</summary>
+    static void OpenCage(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var cage = stage.Stand(x, y, z, .25f, 1.4f, halfWidth: 44, shadow: .3f, pen =>
+        {
+            pen.Line("M0 2 V-26 M-14 4 L0 -8 L14 4", Wood, 5);
+            pen.Oval(0, -28, 27, 9, "#e0a23c", 2, 3);
+            pen.OfferAmong(new(0, -28), .6f);
+            pen.Line("M-26 -30 V-62 Q-24 -88 0 -90 Q24 -88 26 -62 V-30 M-13 -24 V-84 M0 -22 V-90 M13 -24 V-84 M-26 -58 Q0 -48 26 -58", "#b87a24", 2.4f);
+            pen.Shape("M26 -32 L46 -40 V-66 L26 -58 Z", "#f6d98a", 1.9f, 0);
+        });
+        stage.On(cage, () => Wildlife.Toucan(stage, x + .02f, y + .02f, z + 1.42f, dice));
+    }
+
+    /// <summary>He has been told that the sea is rising.</summary>
+    static void Angler(Stage stage, float x, float y, float z, Dice dice)
+    {
+        People.Add(stage, x, y, z, dice, Act.Fish, 1, toLeft: false);
+        stage.Stand(x - .35f, y + .3f, z, .14f, .5f, halfWidth: 24, shadow: .16f, pen =>
+        {
+            pen.Line("M-13 -18 Q0 -42 13 -18", pen.Theme.Ink, 2);
+            pen.Oval(0, -18, 14, 5, "#8fd4e8", 1.9f, 0);
+            pen.OfferAmong(new(0, -10), .6f);
+            pen.Shape("M-14 -18 Q0 -10 14 -18 L11 2 Q0 7 -11 2 Z", "#4f8fec", 2, 4);
+        });
+    }
+
+    /// <summary>A house is finished when the family is.</summary>
+    static void NextStorey(Stage stage, float x, float y, float z, Dice dice)
+    {
+        stage.Add(x - .5f, y - .3f, z, x + .5f, y - .1f, z + .62f, margin: 14, pen =>
+        {
+            pen.Box(x - .5f, y - .3f, z, x + .5f, y - .1f, z + .62f, "#d9744a", 2, Hex("#e8a07a"));
+            pen.OnLeftWall(x - .5f, y - .1f, z + .62f, () =>
+            {
+                for (int row = 0; row < 4; row++)
+                    pen.Line($"M0 {row * 9.5f} H60 M{8 + row % 2 * 8} {row * 9.5f} v9.5 m16 -9.5 v9.5 m16 -9.5 v9.5", "#f2d2b4", 1.7f);
+            });
+            foreach (float rod in new[] { -.42f, .42f })
+            {
+                var foot = pen.At(x + rod, y - .2f, z + .62f);
+                pen.Line($"M{foot.X - 3} {foot.Y} v-32 M{foot.X + 4} {foot.Y} v-26", "#7a5a54", 2.6f);
+            }
+            pen.OfferAmong(pen.At(x, y - .2f, z + .62f), .6f);
+        });
+        People.Add(stage, x + .05f, y + .4f, z, dice, Act.Hammer, 1, toLeft: true);
+    }
+
+    /// <summary>Whoever wants to know how it ends must not look at the street.</summary>
+    static void Reader(Stage stage, float x, float y, float z, Dice dice)
+    {
+        RoofScenes.Rug(stage, x, y, z, 1.1f, .8f, dice.Pick(stage.Theme.Awnings));
+        Cast.Add(stage, x, y + .1f, z, dice, BeachLife.Bather(BeachLife.Reading), toLeft: true);
+    }
+
+    /// <summary>The smallest has got the largest drum. It is the rule of the house.</summary>
+    static void Drummer(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int seed = dice.Seed();
+        stage.Stand(x, y, z, .3f, 1.5f, halfWidth: 60, shadow: .4f, pen =>
+        {
+            pen.Moved(0, -10, () => pen.Occupied(() => People.Draw(pen, new Dice(seed), Poses.HandsUp with { Mood = Mood.Laughing }, .7f)));
+            pen.OfferAmong(new(33, -30), .6f);
+            pen.Shape("M-34 -44 V-6 Q0 12 34 -6 V-44 Z", "#22b8ac", 2.2f, 7);
+            pen.Line("M-34 -38 L-22 -2 L-10 -32 L2 4 L14 -32 L25 -2 L34 -38", "#ffc72e", 2.6f);
+            pen.Oval(0, -44, 34, 11, "#fff2dc", 2.2f, 0);
+        });
+    }
+
+    /// <summary>Bath day. The tub is dry, everything else is not.</summary>
+    static void WetDog(Stage stage, float x, float y, float z, Dice dice)
+    {
+        stage.Stand(x + .15f, y - .1f, z, .25f, 1, halfWidth: 62, shadow: .3f, pen =>
+        {
+            pen.Oval(0, -20, 34, 12, "#bfe8f4", 2, 0);
+            pen.Moved(-2, -14, 1.15f, 0, false, () => RoofScenes.SittingDog(pen, Hex("#b5764a"), 1.8f));
+            pen.Flat(Blob(new Dice(4), -12, -24, 15, 8, 9), SKColors.White);
+            pen.Flat(Blob(new Dice(6), 14, -22, 14, 7, 9), SKColors.White);
+            pen.Shape("M-34 -20 Q0 0 34 -20 L28 2 Q0 13 -28 2 Z", "#ff7a3c", 2.1f, 5);
+            pen.Line("M-34 -48 l-10 -6 M-30 -62 l-8 -10 M38 -50 l10 -5 M34 -64 l8 -9 M2 -74 v-11", "#8fd4e8", 3.4f);
+        });
+        People.Add(stage, x - .3f, y + .35f, z, dice, Act.Cheer, .72f, toLeft: false);
+    }
+
+    /// <summary>Everything grows in old tyres, and the carnation believes that it is a palm.</summary>
+    static void Gardener(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var paint = stage.Theme.Awnings;
+        foreach (var (aside, near, colour) in new[] { (-.35f, -.3f, 1), (.2f, -.35f, 3) })
+            stage.Stand(x + aside, y + near, z, .2f, 1, halfWidth: 36, shadow: .24f, pen =>
+            {
+                pen.Oval(0, -8, 27, 13, paint[colour], 2.2f, 6);
+                pen.Oval(0, -13, 17, 7, "#7a5440", 1.8f, 0);
+                pen.Line("M-8 -14 Q-12 -30 -16 -40 M0 -14 V-52 M8 -14 Q12 -28 15 -36", "#4f9a54", 3);
+                foreach (var (px, py) in new[] { (-16f, -42f), (0f, -54f), (15f, -38f) })
+                {
+                    pen.Oval(px, py, 9, 8, colour == 3 ? "#e23b3b" : paint[colour + 1], 1.7f, 2);
+                    pen.Oval(px, py - 1, 2.8f, 2.4f, SKColors.White, 0, 0);
+                }
+                pen.OfferAmong(new(2, -7), .6f);
+                pen.Shape("M-27 -9 Q-20 -3 0 -3 Q20 -3 27 -9 Q26 5 0 5 Q-26 5 -27 -9 Z", paint[colour], 0, 3);
+            });
+        People.Add(stage, x + .1f, y + .35f, z, dice, Act.Bend, 1, toLeft: false);
+    }
+
+    /// <summary>Camping, with the kitchen near by.</summary>
+    static void Tent(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var cloth = dice.Pick(stage.Theme.Awnings);
+        var skin = dice.Pick(stage.Theme.Wardrobe.Skin);
+        stage.Stand(x, y, z, .3f, 1.3f, halfWidth: 66, shadow: .4f, pen =>
+        {
+            pen.Shape("M-6 -64 L34 -74 L60 -8 L34 6 Z", pen.Darker(cloth), 2.1f, 0);
+            pen.OfferAmong(new(-38, -4), .62f);
+            pen.Shape("M-44 2 L-6 -64 L34 6 Q-4 14 -44 2 Z", cloth, 2.2f, 6);
+            pen.Shape("M-20 5 L-6 -40 L14 8 Q-2 12 -20 5 Z", "#4a3444", 1.9f, 0);
+            pen.Line("M-30 -4 L-8 -48 M22 -2 L-4 -48", pen.Theme.Cream, 2.6f);
+            foreach (float foot in new[] { -9f, 5f })
+            {
+                pen.Limb(skin, 6, Point(foot, 2), Point(foot - 2, 12));
+                pen.Oval(foot - 2, 12, 5.4f, 6.4f, skin, 1.7f, 1);
+            }
+        });
+    }
+
+    /// <summary>Fifth floor, no lift. The first customer is expected on Sunday.</summary>
+    static void Lemonade(Stage stage, float x, float y, float z, Dice dice)
+    {
+        int seed = dice.Seed();
+        stage.Stand(x, y, z, .3f, 1.5f, halfWidth: 62, shadow: .34f, pen =>
+        {
+            pen.Line("M-40 -2 V-92 M40 -2 V-92", Wood, 4.4f);
+            pen.Moved(0, -4, () => pen.Occupied(() => People.Draw(pen, new Dice(seed), Act.Wave, .72f)));
+            pen.Shape("M-44 -36 H44 L40 4 H-40 Z", "#fff2dc", 2.1f, 5);
+            pen.Oval(0, -16, 11, 9, "#ffd83a", 1.9f, 3);
+            pen.Line("M0 -24 q4 -6 9 -4", "#4f9a54", 2.4f);
+            pen.Rect(-48, -42, 96, 8, Wood, 2, 2, 2);
+            pen.OfferAmong(new(-22, -40), .6f);
+            pen.Shape("M-19 -42 V-58 H-5 V-42 Z M-5 -54 q8 4 0 9", "#ffe27a", 1.8f, 2);
+            pen.Shape("M-48 -100 H48 L52 -84 Q40 -74 30 -84 Q18 -74 8 -84 Q-2 -74 -12 -84 Q-22 -74 -32 -84 Q-42 -74 -52 -84 Z", "#ff4f93", 2.1f, 4);
+        });
+    }
+}
