@@ -6,8 +6,8 @@ namespace Roamly.Illustration;
 /// </summary>
 public sealed partial class MountainStation
 {
-    /// <summary>One row of hills: its skyline, how much air lies before it, and how high its firs are.</summary>
-    readonly record struct Hills(float Haze, float Firs, Trail Skyline);
+    /// <summary>One row of hills: how much air lies before it, how high its firs are, its skyline, and where along it the woods are.</summary>
+    readonly record struct Hills(float Haze, float Firs, Trail Skyline, params (float Middle, float Reach)[] Woods);
 
     static readonly Hills[] HillRows =
     [
@@ -17,7 +17,14 @@ public sealed partial class MountainStation
             new(
                 (-120, 420), (90, 452), (300, 420), (560, 470), (820, 400), (1010, 452), (1230, 424), (1480, 436), (1660, 478), (1860, 420),
                 (2080, 452), (2330, 402), (2560, 452), (2790, 418), (3010, 470), (3230, 440), (3480, 462), (3650, 408), (3880, 446), (4220, 396)
-            )
+            ),
+            (240, 130),
+            (880, 150),
+            (1560, 100),
+            (2330, 150),
+            (2860, 130),
+            (3640, 150),
+            (4010, 110)
         ),
         new(
             .34f,
@@ -26,7 +33,16 @@ public sealed partial class MountainStation
                 (-120, 500), (60, 484), (210, 410), (360, 290), (520, 206), (690, 196), (790, 290), (900, 430), (1040, 488), (1150, 440),
                 (1250, 346), (1340, 312), (1440, 344), (1540, 446), (1700, 520), (1900, 506), (2160, 462), (2440, 500), (2700, 520),
                 (2900, 470), (3080, 500), (3300, 540), (3560, 520), (3760, 470), (3960, 500), (4220, 452)
-            )
+            ),
+            (120, 100),
+            (515, 75),
+            (960, 110),
+            (1160, 50),
+            (1465, 60),
+            (2080, 90),
+            (2840, 150),
+            (3750, 60),
+            (4050, 80)
         ),
         new(
             .1f,
@@ -34,7 +50,14 @@ public sealed partial class MountainStation
             new(
                 (-120, 566), (120, 548), (420, 590), (760, 560), (960, 520), (1120, 560), (1600, 600), (1800, 560), (2040, 546), (2300, 580),
                 (2620, 590), (2860, 540), (3060, 552), (3300, 620), (3520, 572), (3720, 536), (3930, 566), (4220, 516)
-            )
+            ),
+            (30, 110),
+            (950, 80),
+            (1190, 50),
+            (1990, 70),
+            (2840, 140),
+            (3590, 40),
+            (4090, 60)
         ),
     ];
 
@@ -67,14 +90,18 @@ public sealed partial class MountainStation
     {
         var dice = new Dice((int)row.Firs);
         var feet = new List<SKPoint>();
-        for (int i = 0; i < 4200 / row.Firs * 8; i++)
-        {
-            var at = skyline[dice.Whole(0, skyline.Length)];
-            float down = dice.Between(4, 74);
-            // Woods have edges, and leave the ski run free.
-            if (Turn.Sin(at.X * .011f + row.Firs) + Turn.Sin(at.X * .027f) > .45f && MathF.Abs(at.X - 3300) > 250)
-                feet.Add(new(at.X + dice.Between(-14, 14), at.Y + down));
-        }
+        foreach (var (middle, reach) in row.Woods)
+            for (int i = 0; i < reach * 40 / row.Firs; i++)
+            {
+                float aside = dice.Between(-1, 1);
+                // A wood is deepest in its middle.
+                var top = skyline.MinBy(at => MathF.Abs(at.X - middle - aside * reach));
+                SKPoint foot = new(middle + aside * reach, top.Y + dice.Between(4, 10 + 62 * (1 - aside * aside)));
+                bool IsTaken(SKPoint other) =>
+                    MathF.Abs(other.X - foot.X) < row.Firs * .34f && MathF.Abs(other.Y - foot.Y) < row.Firs * .3f;
+                if (!feet.Exists(IsTaken))
+                    feet.Add(foot);
+            }
         var green = Mix(Hex("#3f7a66"), Hex("#b4c4ea"), row.Haze * .8f);
         foreach (var foot in feet.OrderBy(foot => foot.Y))
                 Peaks.FarFir(pen, foot, row.Firs * dice.Between(.8f, 1.25f), pen.Darker(green, dice.Between(0, .5f)));
