@@ -17,12 +17,12 @@ static class TeaHarvest
     public static void Scene(Stage stage, float x, float y, Dice dice) =>
         Playbill.Next(stage, Scenes, dice)?.Invoke(stage, x, y, dice);
 
-    public static void Basket(Pen pen, bool full)
+    public static void Basket(Pen pen, bool full, bool isSpare = false)
     {
         if (full)
         {
             pen.Oval(0, -22, 19, 11, pen.Theme.Leaves[0], 1.8f, 3);
-            pen.Offer(Holder.Basket, 0, -17, .6f);
+            pen.Offer(Holder.Basket, 0, -17, .6f, isSpare);
         }
         pen.Shape("M-20 -20 Q0 -9 20 -20 L15 0 Q0 6 -15 0 Z", "#d9a860", 2, 4);
         pen.Line("M-18 -11 Q0 -2 18 -11", "#a8743e", 1.7f);
