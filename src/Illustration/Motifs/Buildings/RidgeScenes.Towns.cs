@@ -94,7 +94,7 @@ static partial class RidgeScenes
             });
         };
         var paint = dice.Pick(Hues("#d9434a #3f84b8 #3f8f6a"));
-        Thing(stage, roof, middle + .1f, .03f, 1.3f, 90, pen => AlongRidge(pen, roof, () =>
+        Thing(stage, roof, middle - .1f, .12f, 1.3f, 90, pen => AlongRidge(pen, roof, () =>
             {
                 foreach (float wheel in new[] { -32f, 32f })
                 {

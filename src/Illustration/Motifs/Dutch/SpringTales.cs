@@ -70,6 +70,98 @@ static class SpringTales
         }
     }
 
+    /// <summary>It runs on sunflower seeds. The faster it runs, the better one can read.</summary>
+    public static void HamsterBoat(Stage stage, float across, float down)
+    {
+        Afloat(stage, across, down, 2.4f, 130, pen =>
+        {
+            pen.Line("M-118 2 Q0 28 112 0", SKColors.White.Fade(.85f), 4);
+            for (int i = 0; i < 4; i++)
+                pen.Moved(-98, -16, 1, i * 45 + 10, false, () => pen.Rect(-24, -4, 48, 8, "#c8604a", 1, 1.8f, 0));
+            pen.Stroke(Ellipse(-98, -16, 18, 18), pen.Theme.Ink, 3.4f, exact: true);
+            pen.Shape("M-92 -26 H92 L114 -36 L94 2 Q0 13 -82 3 Z", "#3f8f7a", 2.3f, 8);
+            pen.Line("M-89 -18 H98", "#fff6e6", 4);
+            pen.Rod("M88 -28 V-92", "#6a5a62", 3.4f);
+            pen.Line("M-12 -32 Q40 -24 86 -46", pen.Theme.Ink, 2);
+            pen.OfferAmong(new(88, -92));
+            pen.Shape("M78 -101 H98 L93 -88 H83 Z", "#a9b3c6", 1.9f, 2);
+            pen.Moved(26, -25, () => People.Draw(pen, new Dice(12), Act.SitRead, .94f));
+            pen.Rect(12, -42, 24, 17, "#d8a05a", 2, 2, 2);
+            pen.Stroke(Ellipse(-40, -64, 35, 35), pen.Theme.Ink, 4.6f, exact: true);
+            for (int i = 0; i < 12; i++)
+                pen.Moved(-42, -64, 1, i * 30, false, () => pen.Line("M-3 -35 h7", "#c9ced8", 3));
+            pen.Offer(Holder.Basket, -42, -31, .6f, isSpare: true);
+            pen.Stroke(Ellipse(-44, -64, 35, 35), "#e8edf6", 3.4f, exact: true);
+            pen.Rod("M-66 -27 L-79 -64 M-20 -27 L-9 -64", "#b5763f", 3.4f);
+        }).IsPerson = true;
+    }
+
+    /// <summary>One ring is from the shop, the other one from the bakery.</summary>
+    public static void Bathers(Stage stage, float across, float down)
+    {
+        Afloat(stage, across - 84, down + 22, 1.5f, 50, pen => Illustration.Afloat.Paddler(pen, new Dice(6), toLeft: false)).IsPerson = true;
+        Afloat(stage, across, down, 1.5f, 50, pen =>
+        {
+            Illustration.Afloat.Ripples(pen, 40);
+            pen.OfferAmong(new(0, 22), .7f);
+            pen.Moved(0, -3, () => Illustration.Afloat.Bather(pen, new Dice(9), toLeft: true));
+        }).IsPerson = true;
+    }
+
+    /// <summary>There is no wind today, so he has brought some.</summary>
+    public static void OwnWind(Stage stage, float across, float down)
+    {
+        Afloat(stage, across, down, 2.6f, 90, pen =>
+        {
+            pen.Line("M-66 2 Q0 22 68 0", SKColors.White.Fade(.85f), 4);
+            pen.Rod("M28 -16 V-128", "#a8734a", 4.4f);
+            pen.Shape("M31 -124 Q76 -88 66 -34 Q48 -26 31 -30 Z", "#fffaf0", 2.2f, 6);
+            pen.Line("M34 -92 Q56 -86 68 -78 M32 -62 Q54 -56 69 -56", "#d8434a", 4);
+            pen.Moved(-38, -8, () => People.Draw(pen, new Dice(14), new Pose(new(25, 6), new(27, 4)) { Hip = 23, Turned = Turned.Side, NearFoot = new(17, 1), FarFoot = new(20, -2), Mood = Mood.Proud }));
+            pen.Offer(Holder.Hands, -3, -42, .6f, isSpare: true);
+            pen.Oval(-7, -52, 4.3f, 4.3f, "#f0bd93", 1.5f, 1);
+            pen.Shape("M-62 -20 H60 L74 -28 L58 2 Q0 12 -50 3 Z", "#d8744a", 2.3f, 7);
+            pen.Line("M-59 -13 H62", "#fff6e6", 3.4f);
+        }).IsPerson = true;
+    }
+
+    /// <summary>He has always wondered what this chain was for.</summary>
+    public static void Plug(Stage stage, SKPoint quay, SKPoint water, Dice dice)
+    {
+        Afloat(stage, water.X, water.Y, .9f, 70, pen =>
+        {
+            foreach (var (wide, high) in new[] { (60f, 25f), (46f, 18f) })
+                pen.Line($"M{-wide} 2 A{wide} {high} 0 0 1 {wide * .7f} {-high * .7f} M{wide} 4 A{wide} {high} 0 0 1 {-wide * .5f} {high * .86f}", SKColors.White.Fade(.85f), 3.4f);
+            pen.Flat(Ellipse(0, 0, 32, 12), Hex("#2f6f80"));
+            pen.OfferAmong(new(0, 14), .7f);
+            pen.Line("M-34 3 Q-4 24 32 4 M-22 13 Q0 23 22 13", SKColors.White, 4.4f);
+        });
+        var at = Chart.Ground(quay.X, quay.Y);
+        Cast.Add(stage, at.X, at.Y, 0, dice, new Role(new(Point(18, 2), Point(22, -4)) { Mood = Mood.Amazed, Lean = -5 })
+        {
+            Before = (pen, _) =>
+            {
+                pen.Line("M22 -76 q10 18 7 34", "#c9d0e0", 3);
+                pen.Shape("M17 -42 H41 L36 -25 H22 Z", "#3f3a4a", 2, 3);
+            },
+        });
+    }
+
+    /// <summary>In this town, swans live on houseboats, too.</summary>
+    public static void SwansHome(Stage stage, float across, float down, Dice dice)
+    {
+        Afloat(stage, across, down, 1.4f, 90, pen =>
+        {
+            pen.Line("M-40 2 Q0 17 42 1", SKColors.White.Fade(.85f), 3.4f);
+            pen.Shape("M-36 -6 L-22 -17 H36 L26 -4 H-34 Z", "#c39464", 2.1f, 4);
+            pen.Line("M34 -11 Q48 -3 58 -12", "#f2e2c0", 2.6f);
+            pen.OfferAmong(new(2, -9), .66f);
+            CanalLife.Bucket(pen, new Dice(4), Point(-15, -5), Hex("#e8434c"));
+        });
+        var swan = Chart.Ground(across + 84, down + 2 + Vessel.Water * View.Up);
+        Animals.Swan(stage, swan.X, swan.Y, Vessel.Water, dice);
+    }
+
     /// <summary>The packet said "one spoon", not "one sack".</summary>
     public static void GiantTulip(Stage stage, float across, float down, Dice dice)
     {
