@@ -17,6 +17,8 @@ static class VillageTales
             pen.Moved(2, 4, () => People.Draw(pen, new Dice(12), Act.Wave, .74f, coat: Hex("#3f9ab8")))
         );
         Basket(square, 92, 6, 1.05f, "#c98a5c", "#2f8f9a", null);
+        Basket(square, -150, 26, .84f, "#e0c07a", "#3f9a62", null);
+        Basket(square, 176, 44, .9f, "#d8a060", "#d8488a", null);
         foreach (var (aside, below, left) in new[] { (-44f, 22f, true), (50f, 26f, false) })
         {
             var at = square.At(aside, below);
@@ -24,6 +26,15 @@ static class VillageTales
         }
         var goat = square.At(140, 20);
         Animals.Goat(square.Stage, goat.X, goat.Y, 0, new Dice(4));
+    }
+
+    /// <summary>Where it is green, herbs for the kitchen of the lodge grow: one gathers, and one talks about it.</summary>
+    public static void Gatherers(Tableau meadow)
+    {
+        meadow.Person(-62, -6, Act.Bend);
+        Basket(meadow, -22, 8, .78f, "#e0b868", "#d8574a", null);
+        meadow.Person(24, -14, Act.Talk, left: true);
+        Basket(meadow, 66, 6, .84f, "#c98a5c", "#f6c63e", null);
     }
 
     /// <summary>A basket as high as a child, with room for one, or for anything else.</summary>
