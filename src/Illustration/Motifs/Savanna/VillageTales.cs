@@ -18,7 +18,6 @@ static class VillageTales
         );
         Basket(square, 92, 6, 1.05f, "#c98a5c", "#2f8f9a", null);
         Basket(square, -150, 26, .84f, "#e0c07a", "#3f9a62", null);
-        Basket(square, 176, 44, .9f, "#d8a060", "#d8488a", null);
         foreach (var (aside, below, left) in new[] { (-44f, 22f, true), (50f, 26f, false) })
         {
             var at = square.At(aside, below);
