@@ -68,8 +68,11 @@ static partial class RoofScenes
                 pen.Rod("M32 -54 L46 -20", "#5f667e", 3.4f);
                 pen.Shape("M40 -22 L54 -24 L58 -8 L44 -5 Z", "#8f9ab0", 1.8f, 2);
                 pen.OfferAmong(new(-44, -6), .6f);
-                pen.Shape("M-62 -13 H-28 L-32 1 H-58 Z", "#9fb0a8", 1.9f, 3);
-                pen.Line("M-50 -12 V0 M-40 -12 V0", "#6f8078", 1.8f);
+                // The box of the eggs.
+                foreach (float egg in new[] { -56f, -45f, -34f })
+                    pen.Oval(egg, -10, 5, 6, "#fff4e0", 1.6f, 1);
+                pen.Shape("M-64 -9 H-26 L-30 3 H-60 Z", "#a8b8b0", 1.9f, 3);
+                pen.Line("M-51 -8 V2 M-39 -8 V2", "#6f8078", 1.8f);
             },
             Dress = stage.Theme.Wardrobe with { Hats = [Hat.Chef], WomensHats = null },
         };
