@@ -124,7 +124,7 @@ static class IslandMakeshifts
                 Coat = Hex(coat),
                 Before = PirateHat,
             };
-        Player(stage, new(at.X - 62, at.Y - 18), 0, Pirate(reads, "#e2574f"), false, 12);
+        Player(stage, new(at.X - 72, at.Y + 4), 0, Pirate(reads, "#e2574f"), false, 12);
         Player(stage, new(at.X + 22, at.Y - 32), 0, Pirate(cheers, "#fffaf0"), false, 15);
     }
 
