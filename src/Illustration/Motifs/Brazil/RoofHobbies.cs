@@ -41,7 +41,11 @@ static class RoofHobbies
             const float aside = .42f;
             float Room((float X, float Y) corner) =>
                 things[roof].Select(thing => MathF.Abs(thing.X - roof.X - corner.X) + MathF.Abs(thing.Y - roof.Y - corner.Y)).DefaultIfEmpty(9).Min();
-            var (x, y) = new[] { (aside, aside), (aside, -aside), (-aside, aside), (-aside, -aside) }.MaxBy(Room);
+            // Before a tank, a head would seem to wear it.
+            var corners = things[roof].Any(thing => thing.Motif == nameof(HouseHill.Tank))
+                ? new[] { (aside, -aside) }
+                : [(aside, aside), (aside, -aside), (-aside, aside), (-aside, -aside)];
+            var (x, y) = corners.MaxBy(Room);
             stage.On(roof, () => All[next++ % All.Length](stage, roof.X + x, roof.Y + y, roof.Z1, dice));
         }
     }
