@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>What people of the camp and the village do together when there is time.</summary>
 static class VillageTales
 {
-    /// <summary>Three women weave baskets that are larger than their children, and a goat is the first customer.</summary>
+    /// <summary>Baskets are woven here that are larger than a child, and a goat is the first customer.</summary>
     public static void Weavers(Tableau square)
     {
         square.Ground(pen =>
@@ -81,10 +81,10 @@ static class VillageTales
             var at = sand.At(aside, below);
             bool falls = i == 3;
             var pupil = new Role(
-                new Pose(falls ? Point(-24, -8) : Point(-9, -36), falls ? Point(26, -14) : Point(9, -36))
+                new Pose(falls ? Point(-24, -8) : Point(-5, -52), falls ? Point(26, -14) : Point(5, -52))
                 {
                     Turned = Turned.Front,
-                    Arms = falls ? 1 : 1.25f,
+                    Arms = falls ? 1 : 1.7f,
                     Lean = falls ? 14 : 0,
                     NearFoot = Point(0, 0),
                     FarFoot = Point(15, -25),
@@ -92,6 +92,8 @@ static class VillageTales
                 }
             )
             {
+                // The hands meet above the head, where a hat would be in their way.
+                Dress = sand.Stage.Theme.Wardrobe with { Hats = [Hat.None] },
                 Coat = Hues("#f6ead2 #f2b04a #5fb0a4 #f0a0b4")[i],
             };
             Cast.Add(sand.Stage, at.X, at.Y, 0, sand.Dice, pupil, toLeft: left);
