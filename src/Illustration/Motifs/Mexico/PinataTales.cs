@@ -19,7 +19,8 @@ static class PinataTales
                     pen.Limb("#b5713f", 7, Point(side * 112, 2), Point(side * 112, -214));
                     pen.Oval(side * 112, -219, 7, 7, "#f0457f", 1.7f, 1);
                 }
-                pen.Line("M-112 -210 L46 -198 L112 -210 M46 -198 V-172", pen.Theme.Ink, 2.6f);
+                pen.Line("M-112 -210 L46 -198 L112 -210 M46 -198 V-188 L22 -173 M46 -188 L70 -173", pen.Theme.Ink, 2.6f);
+                pen.Oval(46, -189, 3.4f, 3.4f, "#f2dcae", 1.6f, 0);
                 pen.Moved(46, -66, 1, -6, false, () => People.Draw(pen, new Dice(victim), Act.Cheer, 1, toLeft: true));
                 pen.Limb("#8a5a3c", 5, Point(14, -172), Point(76, -172));
                 pen.Moved(-52, 0, () => Donkey(pen, 0, strikes: true));
