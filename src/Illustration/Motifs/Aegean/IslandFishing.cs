@@ -184,13 +184,15 @@ static class IslandFishing
             return;
         stage.Stand(x, y, 0, .4f, .9f, halfWidth: 80, shadow: .4f, pen =>
         {
-            pen.OfferAmong(new(33, -25), .7f);
             pen.Shape("M52 2 Q50 -14 55 -15 Q60 -14 60 2 Z M62 2 Q61 -13 66 -14 Q71 -13 70 2 Z", "#d99a6c", 1.9f, 2);
             pen.Oval(-40, -16, 14, 14, "#d99a6c", 2, 3);
             pen.Shape("M-54 -16 Q-56 -32 -40 -32 Q-25 -32 -26 -18 Q-36 -25 -54 -16 Z", "#4a3028", 1.8f, 0);
             pen.Line("M-47 -15 q3 -3 5 0 M-38 -15 q3 -3 5 0 M-44 -9 q4 3 9 0", pen.Theme.Ink, 1.7f);
             // Up to the chin.
             pen.Shape("M-68 8 Q-62 -3 -48 -4 Q-32 -3 -27 -13 Q-16 -29 6 -30 Q46 -26 60 4 Q6 20 -68 8 Z", "#e2bd7c", 2.2f, 7);
+            // Stuck into the slope, with sand heaped up before it.
+            pen.OfferAmong(new(34, -9), .6f);
+            pen.Shape("M6 -7 Q12 -17 24 -14 Q36 -20 46 -12 Q56 -10 57 0 Q30 8 6 -7 Z", "#e2bd7c", 1.8f, 3);
             pen.Shape("M-8 -26 v-20 h5 v5 h5 v-5 h5 v5 h5 v-5 h5 v20 Z", "#d9b06c", 1.9f, 3);
             pen.Line("M4 -41 V-60", "#8a5a34", 2.4f);
             pen.Shape("M5 -60 l14 5 l-14 5 Z", "#2f78c4", 1.5f, 0);

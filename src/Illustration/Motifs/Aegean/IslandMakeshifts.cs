@@ -238,8 +238,12 @@ static class IslandMakeshifts
         Player(stage, new(at.X - 56, at.Y - 6), 0, new Role(pushes) { Woman = false, Coat = Hex("#e2574f") }, false, 7);
         Place(stage, at, 0, 76, 1, pen =>
         {
-            pen.Line("M-10 -16 L-14 0 M20 -20 L40 -10", "#6f5a4a", 4.4f);
-            pen.OfferAmong(new(40, 4), .56f);
+            pen.Line("M-10 -16 L-14 0", "#6f5a4a", 4.4f);
+            pen.Flat(Ellipse(42, 4, 19, 5), pen.Theme.ShadowColour.Fade(.34f));
+            pen.OfferAmong(new(40, 5), .6f);
+            // The fork and its axle, with or without a wheel.
+            pen.Line("M22 -18 L40 -9", "#6f5a4a", 4.4f);
+            pen.Oval(40, -9, 3.6f, 3.6f, "#8d97ac", 1.6f, 0);
             for (int i = 0; i < 7; i++)
                 pen.Oval(-21 + i * 9, -42 - i % 2 * 6, 8, 7.6f, "#f5a63c", 1.7f, 2);
             pen.Shape("M-30 -40 H54 L42 -23 L20 -13 H-16 Z", "#3f9a8a", 2.1f, 5);
@@ -247,21 +251,56 @@ static class IslandMakeshifts
         });
     }
 
+    /// <summary>She stands at the finish of the cheese race, and the cheese is in front.</summary>
+    public static void Winner(Stage stage, SKPoint at)
+    {
+        var presents = new Pose(new(18, 10), new(28, 6)) { Turned = Turned.Side, Mood = Mood.Amazed };
+        Player(stage, at, 0, new Role(presents) { Woman = true, Dress = Bareheaded, Coat = Hex("#4fb0b8") }, false, 12, new(34, -46));
+    }
+
+    /// <summary>The cake is higher than its baker. With a little water, that can be mended.</summary>
+    public static void Growing(Stage stage, SKPoint at)
+    {
+        var waters = new Pose(new(10, 17), new(24, 8)) { Turned = Turned.Side, Mood = Mood.Happy };
+        Player(stage, at, 0, new Role(waters) { Size = .7f, Woman = true, Dress = Bareheaded, Coat = Hex("#f4b63e") }, false, 9, new(29, -30));
+    }
+
+    /// <summary>There is a hole in the boat. Something heavy would do, until the fish bite.</summary>
+    public static void Leak(Stage stage, SKPoint at)
+    {
+        const float deck = -.42f;
+        if (stage.Solids.Find(solid => solid.Motif == nameof(IslandHarbour.Caique) && IsAboard(stage, solid, at)) is not { } boat)
+            return;
+        stage.On(boat, () => Place(stage, at, deck, 50, .8f, pen =>
+        {
+            pen.Shape("M-33 2 Q-30 -8 -8 -8 Q20 -11 29 -3 Q34 6 10 8 Q-24 11 -33 2 Z", "#7fd0e0", 1.6f, 0);
+            foreach (string jet in new[] { "M-7 -2 Q-20 -60 -36 -6", "M7 -4 Q17 -36 28 -8" })
+            {
+                pen.Line(jet, pen.Theme.Ink, 6);
+                pen.Line(jet, "#c4eef4", 3.4f);
+            }
+            foreach (var (x, y) in new[] { (-41f, -17f), (-30f, -37f), (24f, -31f), (35f, -15f) })
+                pen.Oval(x, y, 2.6f, 3.2f, "#c4eef4", 1.3f, 0);
+            pen.OfferAmong(new(0, 3), .56f);
+        }));
+    }
+
+    static bool IsAboard(Stage stage, Solid boat, SKPoint at) => SKPoint.Distance(stage.At(boat.X, boat.Y, boat.Z0), at) < 60;
+
     /// <summary>The ferry is late, and the postman has hired somebody who is not.</summary>
     public static void AirMail(Stage stage, SKPoint at) =>
         Place(stage, at, 0, 70, 2, pen =>
         {
-                        pen.OfferAmong(new(41, -48), .56f);
-                pen.Shape("M-4 -66 Q-24 -98 -48 -100 Q-34 -76 -18 -58 Z", "#dfe6f2", 2, 3);
+            pen.OfferAmong(new(41, -48), .56f);
+            pen.Shape("M-4 -66 Q-24 -98 -48 -100 Q-34 -76 -18 -58 Z", "#dfe6f2", 2, 3);
             pen.Shape("M-34 -58 L-22 -66 Q4 -78 26 -72 Q40 -76 42 -64 Q36 -54 20 -52 Q-6 -46 -34 -58 Z", SKColors.White, 2.1f, 4);
             pen.Shape("M10 -66 Q6 -100 -14 -114 Q-22 -86 -12 -62 Z", "#f6f8fc", 2, 4);
             pen.Shape("M41 -68 L55 -63 L41 -59 Z", "#f0953c", 1.6f, 0);
             pen.Flat(Ellipse(35, -67, 1.7f, 2.1f), pen.Theme.Ink);
             pen.Shape("M24 -73 Q25 -84 35 -83 Q43 -81 42 -73 L50 -71 Q36 -74 24 -73 Z", "#2f78c4", 1.8f, 2);
             pen.Line("M0 -72 L8 -50", "#8a5a3c", 2.6f);
-            
-                pen.Rect(-5, -57, 29, 18, "#a8734a", 3, 1.9f, 3);
-                pen.Line("M-4 -51 H23", "#7a5034", 2.4f);
+            pen.Rect(-5, -57, 29, 18, "#a8734a", 3, 1.9f, 3);
+            pen.Line("M-4 -51 H23", "#7a5034", 2.4f);
         }, shadow: 0);
 
     /// <summary>The painter had ordered a goddess.</summary>

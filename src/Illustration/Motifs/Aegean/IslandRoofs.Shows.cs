@@ -392,8 +392,8 @@ public sealed partial class IslandRoofs
             var grain = new Dice(seed);
             foreach (float at in new[] { 14f, 38f, 62f, 102f })
                 pen.Moved(at, 0, () => IslandHarbour.Octopus(pen, grain));
-            pen.OfferAmong(new(82, 30), .6f);
-            pen.Line("M80 -2 v8 M84 -2 v8", "#f2c14a", 3);
+            pen.OfferAmong(new(82, 24), .6f);
+            pen.Line("M75 -4 v12 M89 -4 v12", "#f2c14a", 3);
         });
         Cast.Add(stage, x - .55f, y + .3f, z, dice, new Role(Counting) { Woman = true });
         stage.Stand(x + .85f, y + .55f, z, .2f, 1.1f, halfWidth: 48, shadow: .25f, Deserter);

@@ -193,7 +193,8 @@ public sealed partial class IslandRoofs
         pen.Fill(Blob(new Dice(3), 0, -44, 31, 25, 11), "#fff8ea", 2.2f, 7);
         pen.Line("M-16 -44 q5 -7 10 0 M2 -34 q5 -7 10 0 M-8 -30 q4 -6 9 0 M10 -50 q5 -6 9 1", "#cfc6c0", 2.2f);
         // Whatever is to make curls is wound into the fleece.
-        pen.OfferAmong(new(8, -64), .6f);
+        pen.OfferAmong(new(11, -28), .56f);
+        pen.Fill(Blob(new Dice(5), 22, -30, 11, 8, 8), "#fff8ea", 1.8f, 3);
         pen.Shape("M-28 -66 Q-34 -58 -24 -55 L-12 -58 Z", "#6a5860", 1.7f, 0);
         pen.Shape("M-15 -71 Q-16 -50 -5 -46 Q6 -50 6 -70 Z", "#6a5860", 1.9f, 2);
         pen.Fill(Blob(new Dice(8), -4, -72, 17, 12, 8), "#fff8ea", 2, 4);
