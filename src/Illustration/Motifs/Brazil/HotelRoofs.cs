@@ -91,6 +91,7 @@ static class HotelRoofs
     static void Duck(Pen pen)
     {
         const string yellow = "#ffcf3a";
+        pen.OfferAmong(new(-14, -32), .6f);
         pen.Shape("M-60 -12 L-74 -44 Q-50 -44 -38 -38 Q0 -44 20 -40 Q60 -34 56 -4 Q40 18 -6 16 Q-50 14 -60 -12 Z", yellow, 2.5f, 9);
         pen.Shape("M-34 -22 Q-10 -34 14 -18 Q4 4 -18 0 Q-32 -6 -34 -22 Z", pen.Lighter(Hex(yellow), .3f), 2, 3);
         pen.Oval(30, -66, 30, 28, yellow, 2.5f, 8);
@@ -98,6 +99,5 @@ static class HotelRoofs
         pen.Oval(40, -72, 6, 7, SKColors.White, 1.7f, 0);
         pen.Flat(Ellipse(42, -71, 3, 4), pen.Theme.Ink);
         pen.Line("M-62 6 Q0 34 62 4", SKColors.White.Fade(.9f), 4.4f);
-        pen.OfferAmong(new(-14, -38), .6f);
     }
 }

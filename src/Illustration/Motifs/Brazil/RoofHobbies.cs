@@ -91,7 +91,8 @@ static class RoofHobbies
     {
         var cage = stage.Stand(x, y, z, .25f, 1.4f, halfWidth: 44, shadow: .3f, pen =>
         {
-            pen.Line("M0 2 V-26 M-14 4 L0 -8 L14 4", Wood, 5);
+            pen.Oval(0, 2, 17, 7, "#8a5238", 2, 3);
+            pen.Rod("M0 0 V-24", "#8a5238", 5);
             pen.Oval(0, -28, 27, 9, "#e0a23c", 2, 3);
             pen.OfferAmong(new(0, -28), .6f);
             pen.Line("M-26 -30 V-62 Q-24 -88 0 -90 Q24 -88 26 -62 V-30 M-13 -24 V-84 M0 -22 V-90 M13 -24 V-84 M-26 -58 Q0 -48 26 -58", "#b87a24", 2.4f);
@@ -100,10 +101,15 @@ static class RoofHobbies
         stage.On(cage, () => Wildlife.Toucan(stage, x + .02f, y + .02f, z + 1.42f, dice));
     }
 
-    /// <summary>He has been told that the sea is rising.</summary>
+    /// <summary>He has been told that the sea is rising. So far it has brought a boot; whoever has the other one fishes a few roofs away.</summary>
     static void Angler(Stage stage, float x, float y, float z, Dice dice)
     {
-        People.Add(stage, x, y, z, dice, Act.Fish, 1, toLeft: false);
+        var angler = People.Add(stage, x, y, z, dice, Act.Fish, 1, toLeft: false);
+        if (angler.Foot is { } foot)
+        {
+            angler.Widen(0, 0, 60, 60);
+            angler.Follow(pen => pen.Moved(foot.X + 69, foot.Y, () => Boot(pen)));
+        }
         stage.Stand(x - .35f, y + .3f, z, .14f, .5f, halfWidth: 24, shadow: .16f, pen =>
         {
             pen.Line("M-13 -18 Q0 -42 13 -18", pen.Theme.Ink, 2);
@@ -111,6 +117,16 @@ static class RoofHobbies
             pen.OfferAmong(new(0, -10), .6f);
             pen.Shape("M-14 -18 Q0 -10 14 -18 L11 2 Q0 7 -11 2 Z", "#4f8fec", 2, 4);
         });
+    }
+
+    /// <summary>Hangs by its loop at the end of a line.</summary>
+    static void Boot(Pen pen)
+    {
+        pen.Stroke(Ellipse(-6, 26, 3.4f, 4.6f), "#8a4a2c", 2, exact: true);
+        pen.Shape("M-7 29 H9 V45 Q24 46 25 56 H-7 Z", "#e8924a", 2.1f, 4);
+        pen.Rod("M-7 57 H25", "#fff2d8", 2);
+        pen.Line("M-3 34 H5", "#fff2d8", 2.4f);
+        pen.Line("M-2 65 v7 M10 64 v9 M20 65 v5", "#8fd4e8", 2.6f);
     }
 
     /// <summary>A house is finished when the family is.</summary>

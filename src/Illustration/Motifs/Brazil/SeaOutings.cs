@@ -69,9 +69,11 @@ static class SeaOutings
         {
             Lilo(pen, "#ff7a3c", "#fffaf0");
             pen.Moved(-6, -10, () => Cast.Draw(pen, new Dice(seed + 2), driver));
+            pen.Rod("M24 -20 Q26 -46 40 -46 Q54 -46 56 -20", "#a8703c", 3);
             pen.Offer(Holder.Top, 40, -12, .62f);
-            pen.Shape("M22 -20 H58 L52 -4 H28 Z", "#d9a05c", 2, 4);
-            pen.Line("M25 -13 H55", "#a8703c", 1.8f);
+            pen.Shape("M20 -22 H60 L54 -2 H26 Z", "#e0a860", 2, 4);
+            pen.Line("M23 -12 H57 M30 -19 L32 -4 M40 -19 V-4 M50 -19 L48 -4", "#a8703c", 1.8f);
+            pen.Shape("M30 -24 H50 L47 -11 L40 -15 L33 -11 Z", "#fffaf0", 1.7f, 0);
         });
         Bob(sea, 118, 4, 1.9f, 96, true, pen =>
         {

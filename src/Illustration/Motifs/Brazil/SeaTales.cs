@@ -52,7 +52,7 @@ static class SeaTales
                 pen.Moved(-58 + i * 34, -6 + i % 2 * 5, 1, i == 0 ? -24 : 0, i > 2, () =>
                     People.Draw(pen, new Dice(seed + i), i == 1 ? Act.SitRead : Act.SitEat, i == 2 ? .7f : .92f)
                 );
-            pen.Offer(Holder.Top, -40, -6, .62f);
+            pen.Offer(Holder.Top, -40, -3, .62f);
             pen.Shape("M-100 -22 Q0 16 100 -22 Q122 -12 116 4 Q60 32 0 30 Q-70 30 -112 2 Q-118 -12 -100 -22 Z", pink, 2.6f, 9);
             pen.Limb(pink, 26, Point(96, -20), Point(142, -72), Point(74, -118), Point(104, -168));
             pen.Oval(110, -176, 24, 21, pink, 2.5f, 5);
@@ -116,7 +116,8 @@ static class SeaTales
         int seed = dice.Seed();
         sea.Stand(96, 0, 1.6f, 90, 0, pen =>
         {
-            pen.Shape("M-56 -4 Q-72 6 -84 0 Q-78 -14 -54 -16 Z M40 2 Q56 18 40 26 Q22 20 18 6 Z", "#7fb86a", 2, 3);
+            pen.Flat(Trace("M4 0 Q34 0 48 16 Q58 28 44 29 Q22 24 4 8 Z"), Hex("#4f9a78").Fade(.5f));
+            pen.Shape("M-56 -4 Q-72 6 -84 0 Q-78 -14 -54 -16 Z", "#7fb86a", 2, 3);
             pen.Shape("M-58 0 Q-54 -44 -6 -48 Q44 -44 50 -2 Q0 16 -58 0 Z", "#4f9a78", 2.5f, 10);
             pen.Line("M-34 -36 L-18 -12 L-40 2 M-18 -12 H14 L32 -34 M14 -12 L30 4", "#2f6f5c", 3);
             pen.Limb("#7fb86a", 14, Point(44, -10), Point(62, -20));

@@ -63,8 +63,8 @@ static class Surf
                 break;
             case Ride.Tunnel:
                 Tunnel(pen);
-                SeaLife.Board(pen, 2, colour, -4);
-                pen.OfferAmong(new(68, 4), .56f);
+                pen.Moved(10, 0, 1.2f, 0, false, () => SeaLife.Board(pen, 2, colour, -4));
+                pen.OfferAmong(new(68, 1), .56f);
                 Rider(Ducking, -8);
                 Curtain(pen);
                 break;
@@ -106,9 +106,9 @@ static class Surf
             default:
                 // The longest board of the hire shop was cheaper than three.
                 Curl(pen);
-                pen.Moved(0, 0, 1.4f, 0, false, () => SeaLife.Board(pen, 2, colour, -3));
-                pen.OfferAmong(new(-70, 6), .56f);
-                Foam(pen, (-90, 6, 9), (-78, 8, 11), (-62, 10, 8));
+                pen.Moved(-8, 0, 1.55f, 0, false, () => SeaLife.Board(pen, 2, colour, -3));
+                pen.OfferAmong(new(-61, 2), .56f);
+                Foam(pen, (-108, 5, 8), (-97, 8, 9), (-86, 11, 6));
                 Rider(Balancing, -34, 2);
                 Rider(Balancing, 16, 0, .84f, who: 1);
                 Rider(Balancing, 57, -3, .66f, who: 2);
