@@ -38,7 +38,8 @@ static class GardenLoads
     {
         var steam = SKColors.White.Fade(.85f);
         Tone red = Hex("#d8434a");
-        pen.Occupied(() => pen.Moved(-9, -44, () => People.Draw(pen, new Dice(driver), Act.Sit, .8f)));
+        pen.Shape("M-34 -39 V-53 L-18 -62 L-2 -52 V-30 L-12 -24 Z", "#a8734a", 2, 0);
+        pen.Occupied(() => pen.Moved(-15, -36, () => People.Draw(pen, new Dice(driver), Act.Sit, .8f)));
         pen.Fill(Polygon(Point(-6, -57), Point(15, -44), Point(15, -20), Point(-6, -33)), red, 2, 0);
         pen.Fill(Polygon(Point(15, -44), Point(30, -53), Point(30, -29), Point(15, -20)), pen.Darker(red), 2, 0);
         pen.Fill(Polygon(Point(-6, -57), Point(9, -66), Point(30, -53), Point(15, -44)), pen.Lighter(red, .3f), 2, 0);
