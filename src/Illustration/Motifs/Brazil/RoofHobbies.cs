@@ -7,19 +7,32 @@ static class RoofHobbies
 
     static readonly HashSet<string> Quiet = ["Cat", "Dish", "Pot", "Tank", "Line"];
 
+    /// <summary>The hill is so large that each comes twice. What would be recognised at once ends in another way there.</summary>
     static readonly Action<Stage, float, float, float, Dice>[] All =
     [
         Hatch,
         Angler,
         Boards,
         WetDog,
+        DrumDiver,
+        Gardener,
+        CatCage,
+        NextStorey,
+        Mechanic,
+        Tent,
+        Lemonade,
+        Reader,
+        Hatch,
+        BootAngler,
+        BittenBoards,
+        Capybara,
         Drummer,
         Gardener,
         OpenCage,
         NextStorey,
         Mechanic,
         Tent,
-        Lemonade,
+        Melons,
         Reader,
     ];
 
@@ -73,21 +86,45 @@ static class RoofHobbies
     }
 
     /// <summary>It is an hour's walk to the beach, and worth it.</summary>
-    static void Boards(Stage stage, float x, float y, float z, Dice dice)
+    static void Boards(Stage stage, float x, float y, float z, Dice dice) => Rack(stage, x, y, z, dice, SeaLife.Board);
+
+    /// <summary>It was a very small shark, they say.</summary>
+    static void BittenBoards(Stage stage, float x, float y, float z, Dice dice) =>
+        Rack(stage, x, y, z, dice, (pen, _, colour, _) =>
+        {
+            // The marks of the teeth would be lost under a lively hand.
+            using var left = Trace(
+                "M-62 0 Q-30 -13 4 -12 Q4 -5 10 -6 Q11 2 18 -1 Q23 4 27 -1 Q34 1 34 -6 Q39 -5 39 -9 Q58 -6 66 0 Q56 8 20 11 Q-30 13 -62 0 Z"
+            );
+            pen.Flat(left, colour);
+            pen.Line("M-56 3 H60", "#fffaf0", 3);
+            pen.Stroke(left, pen.InkFor(colour), 2.1f, exact: true);
+        });
+
+    static void Rack(Stage stage, float x, float y, float z, Dice dice, Action<Pen, float, SKColor, float> middle)
     {
         var colours = stage.Theme.Awnings;
         int first = dice.Whole(0, colours.Length);
         stage.Stand(x, y, z, .3f, 2.2f, halfWidth: 70, shadow: .3f, pen =>
         {
             for (int i = 0; i < 3; i++)
-                pen.Moved(-28 + i * 26, -52 + i * 5, .86f, -84 + i * 4, false, () => SeaLife.Board(pen, 0, colours[(first + i * 2) % colours.Length], 0));
+            {
+                Action<Pen, float, SKColor, float> board = i == 1 ? middle : SeaLife.Board;
+                pen.Moved(-28 + i * 26, -52 + i * 5, .86f, -84 + i * 4, false, () => board(pen, 0, colours[(first + i * 2) % colours.Length], 0));
+            }
             pen.Line("M-44 4 V-46 M42 16 V-34", "#8a5a34", 5);
             pen.Rod("M-50 -38 L50 -24", Wood, 5);
         });
     }
 
     /// <summary>The door is open day and night. The view is better up here.</summary>
-    static void OpenCage(Stage stage, float x, float y, float z, Dice dice)
+    static void OpenCage(Stage stage, float x, float y, float z, Dice dice) => Cage(stage, x, y, z, dice, _ => { });
+
+    /// <summary>As it was empty, somebody else has moved in. Now nobody can leave first.</summary>
+    static void CatCage(Stage stage, float x, float y, float z, Dice dice) =>
+        Cage(stage, x, y, z, dice, pen => pen.Moved(0, -26, () => Animals.Cat(pen, Hex("#fbf3e6"))));
+
+    static void Cage(Stage stage, float x, float y, float z, Dice dice, Action<Pen> tenant)
     {
         var cage = stage.Stand(x, y, z, .25f, 1.4f, halfWidth: 44, shadow: .3f, pen =>
         {
@@ -95,20 +132,26 @@ static class RoofHobbies
             pen.Rod("M0 0 V-24", "#8a5238", 5);
             pen.Oval(0, -28, 27, 9, "#e0a23c", 2, 3);
             pen.OfferAmong(new(0, -28), .6f);
+            tenant(pen);
             pen.Line("M-26 -30 V-62 Q-24 -88 0 -90 Q24 -88 26 -62 V-30 M-13 -24 V-84 M0 -22 V-90 M13 -24 V-84 M-26 -58 Q0 -48 26 -58", "#b87a24", 2.4f);
             pen.Shape("M26 -32 L46 -40 V-66 L26 -58 Z", "#f6d98a", 1.9f, 0);
         });
         stage.On(cage, () => Wildlife.Toucan(stage, x + .02f, y + .02f, z + 1.42f, dice));
     }
 
-    /// <summary>He has been told that the sea is rising. So far it has brought a boot; whoever has the other one fishes a few roofs away.</summary>
-    static void Angler(Stage stage, float x, float y, float z, Dice dice)
+    /// <summary>He has been told that the sea is rising. So far it has brought a boot.</summary>
+    static void BootAngler(Stage stage, float x, float y, float z, Dice dice) => Fish(stage, x, y, z, dice, Boot);
+
+    /// <summary>Somebody down there will miss them.</summary>
+    static void Angler(Stage stage, float x, float y, float z, Dice dice) => Fish(stage, x, y, z, dice, Trunks);
+
+    static void Fish(Stage stage, float x, float y, float z, Dice dice, Action<Pen> caught)
     {
         var angler = People.Add(stage, x, y, z, dice, Act.Fish, 1, toLeft: false);
         if (angler.Foot is { } foot)
         {
             angler.Widen(0, 0, 60, 60);
-            angler.Follow(pen => pen.Moved(foot.X + 69, foot.Y, () => Boot(pen)));
+            angler.Follow(pen => pen.Moved(foot.X + 69, foot.Y, () => caught(pen)));
         }
         stage.Stand(x - .35f, y + .3f, z, .14f, .5f, halfWidth: 24, shadow: .16f, pen =>
         {
@@ -127,6 +170,15 @@ static class RoofHobbies
         pen.Rod("M-7 57 H25", "#fff2d8", 2);
         pen.Line("M-3 34 H5", "#fff2d8", 2.4f);
         pen.Line("M-2 65 v7 M10 64 v9 M20 65 v5", "#8fd4e8", 2.6f);
+    }
+
+    static void Trunks(Pen pen)
+    {
+        pen.Shape("M-22 25 H10 L14 53 H-3 L-6 41 L-9 53 H-26 Z", "#ff5fa2", 2.1f, 3);
+        foreach (var (x, y) in new[] { (-16f, 35f), (-19f, 46f), (-5f, 33f), (5f, 36f), (7f, 47f) })
+            pen.Flat(Ellipse(x, y, 2.4f, 2.4f), SKColors.White);
+        pen.Line("M-22 29 H10", "#fff2d8", 3);
+        pen.Line("M-19 60 v8 M6 59 v7", "#8fd4e8", 2.6f);
     }
 
     /// <summary>A house is finished when the family is.</summary>
@@ -171,13 +223,52 @@ static class RoofHobbies
         });
     }
 
+    /// <summary>She wanted to know where the sound comes from.</summary>
+    static void DrumDiver(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var skin = new Dice(dice.Seed()).Pick(stage.Theme.Wardrobe.Skin);
+        stage.Stand(x, y, z, .3f, 1.5f, halfWidth: 60, shadow: .4f, pen =>
+        {
+            pen.OfferAmong(new(33, -30), .6f);
+            pen.Shape("M-34 -44 V-6 Q0 12 34 -6 V-44 Z", "#ff7a3c", 2.2f, 7);
+            pen.Line("M-34 -38 L-22 -2 L-10 -32 L2 4 L14 -32 L25 -2 L34 -38", "#fff2dc", 2.6f);
+            pen.Oval(0, -44, 34, 11, "#fff2dc", 2.2f, 0);
+            pen.Shape("M-20 -45 L-12 -50 L-4 -48 L6 -52 L13 -48 L21 -45 L12 -39 L4 -41 L-6 -37 L-11 -41 Z", "#6a4a5c", 1.8f, 0);
+            pen.Inside(Trace("M-40 -120 H40 V-45 L12 -39 L4 -41 L-6 -37 L-11 -41 L-40 -45 Z"), () =>
+            {
+                foreach (var (hip, knee, foot) in new[] { (-6f, -12f, -23f), (7f, 20f, 13f) })
+                {
+                    pen.Limb(skin, 9, Point(hip, -34), Point(knee, -62), Point(foot, -80));
+                    pen.Limb("#fff2dc", 10, Point((knee + foot) / 2, -71), Point(foot, -80));
+                    pen.Shape($"M{foot - 7} -80 Q{foot - 8} -90 {foot} -90 L{foot + 13} -93 Q{foot + 17} -84 {foot + 7} -80 Z", "#e23b5a", 1.9f, 2);
+                }
+            });
+        });
+    }
+
     /// <summary>Bath day. The tub is dry, everything else is not.</summary>
-    static void WetDog(Stage stage, float x, float y, float z, Dice dice)
+    static void WetDog(Stage stage, float x, float y, float z, Dice dice) =>
+        Tub(stage, x, y, z, dice, pen => pen.Moved(-2, -14, 1.15f, 0, false, () => RoofScenes.SittingDog(pen, Hex("#b5764a"), 1.8f)));
+
+    /// <summary>It came for a bath, and has not been in a hurry ever since.</summary>
+    static void Capybara(Stage stage, float x, float y, float z, Dice dice) =>
+        Tub(stage, x, y, z, dice, pen =>
+        {
+            const string fur = "#b07a48";
+            pen.Shape("M-24 -14 Q-26 -44 -10 -56 Q4 -64 14 -58 L28 -54 Q35 -50 33 -38 Q30 -32 14 -33 Q10 -24 12 -14 Z", fur, 2.1f, 5);
+            pen.Oval(-9, -57, 4.6f, 5.4f, "#8a5a34", 1.8f, 0);
+            pen.Line("M4 -50 q4 -4 8 0 M22 -39 q5 2 10 -1", pen.Theme.Ink, 2);
+            pen.Flat(Ellipse(29, -48, 2.6f, 2), pen.Theme.Ink);
+            pen.Oval(4, -68, 9, 8.4f, "#ff9a2e", 1.9f, 3);
+            pen.Line("M4 -76 q4 -5 9 -3", "#4f9a54", 2.6f);
+        });
+
+    static void Tub(Stage stage, float x, float y, float z, Dice dice, Action<Pen> guest)
     {
         stage.Stand(x + .15f, y - .1f, z, .25f, 1, halfWidth: 62, shadow: .3f, pen =>
         {
             pen.Oval(0, -20, 34, 12, "#bfe8f4", 2, 0);
-            pen.Moved(-2, -14, 1.15f, 0, false, () => RoofScenes.SittingDog(pen, Hex("#b5764a"), 1.8f));
+            guest(pen);
             pen.Flat(Blob(new Dice(4), -12, -24, 15, 8, 9), SKColors.White);
             pen.Flat(Blob(new Dice(6), 14, -22, 14, 7, 9), SKColors.White);
             pen.Shape("M-34 -20 Q0 0 34 -20 L28 2 Q0 13 -28 2 Z", "#ff7a3c", 2.1f, 5);
@@ -228,7 +319,30 @@ static class RoofHobbies
     }
 
     /// <summary>Fifth floor, no lift. The first customer is expected on Sunday.</summary>
-    static void Lemonade(Stage stage, float x, float y, float z, Dice dice)
+    static void Lemonade(Stage stage, float x, float y, float z, Dice dice) =>
+        Stall(stage, x, y, z, dice, "#ff4f93", pen =>
+        {
+            pen.Oval(0, -16, 11, 9, "#ffd83a", 1.9f, 3);
+            pen.Line("M0 -24 q4 -6 9 -4", "#4f9a54", 2.4f);
+        }, pen => pen.Shape("M-19 -42 V-58 H-5 V-42 Z M-5 -54 q8 4 0 9", "#ffe27a", 1.8f, 2));
+
+    /// <summary>The competition, one roof nearer to the street.</summary>
+    static void Melons(Stage stage, float x, float y, float z, Dice dice) =>
+        Stall(stage, x, y, z, dice, "#2fae74", pen =>
+        {
+            pen.Shape("M-19 -24 H19 Q14 -4 0 -4 Q-14 -4 -19 -24 Z", "#3f9a54", 1.9f, 0);
+            pen.Flat(Trace("M-14 -23 H14 Q10 -9 0 -9 Q-10 -9 -14 -23 Z"), "#f4475a");
+            pen.Line("M-6 -19 v2 M0 -15 v2 M6 -19 v2", pen.Theme.Ink, 2.2f);
+        }, pen =>
+        {
+            foreach (float at in new[] { -28f, 16f })
+            {
+                pen.Shape($"M{at - 9} -42 L{at} -60 L{at + 9} -42 Z", "#f4475a", 1.8f, 2);
+                pen.Line($"M{at - 8} -43 H{at + 8}", "#3f9a54", 3.4f);
+            }
+        });
+
+    static void Stall(Stage stage, float x, float y, float z, Dice dice, string awning, Action<Pen> sign, Action<Pen> goods)
     {
         int seed = dice.Seed();
         stage.Stand(x, y, z, .3f, 1.5f, halfWidth: 62, shadow: .34f, pen =>
@@ -236,12 +350,11 @@ static class RoofHobbies
             pen.Line("M-40 -2 V-92 M40 -2 V-92", Wood, 4.4f);
             pen.Moved(0, -4, () => pen.Occupied(() => People.Draw(pen, new Dice(seed), Act.Wave, .72f)));
             pen.Shape("M-44 -36 H44 L40 4 H-40 Z", "#fff2dc", 2.1f, 5);
-            pen.Oval(0, -16, 11, 9, "#ffd83a", 1.9f, 3);
-            pen.Line("M0 -24 q4 -6 9 -4", "#4f9a54", 2.4f);
+            sign(pen);
             pen.Rect(-48, -42, 96, 8, Wood, 2, 2, 2);
             pen.OfferAmong(new(-22, -40), .6f);
-            pen.Shape("M-19 -42 V-58 H-5 V-42 Z M-5 -54 q8 4 0 9", "#ffe27a", 1.8f, 2);
-            pen.Shape("M-48 -100 H48 L52 -84 Q40 -74 30 -84 Q18 -74 8 -84 Q-2 -74 -12 -84 Q-22 -74 -32 -84 Q-42 -74 -52 -84 Z", "#ff4f93", 2.1f, 4);
+            goods(pen);
+            pen.Shape("M-48 -100 H48 L52 -84 Q40 -74 30 -84 Q18 -74 8 -84 Q-2 -74 -12 -84 Q-22 -74 -32 -84 Q-42 -74 -52 -84 Z", awning, 2.1f, 4);
         });
     }
 }
