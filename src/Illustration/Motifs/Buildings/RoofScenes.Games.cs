@@ -114,6 +114,8 @@ static partial class RoofScenes
         stage.Stand(x - .35f, y - .3f, z, .3f, .6f, halfWidth: 40, shadow: 0, pen =>
             pen.Rect(-27, -30, 54, 34, "#c08a52", 2, 2, 6)
         );
+        // One shadow for the crate and whoever stands on it.
+        stage.Solids[^1].ShadowBeneath = pen => Shading.Beneath(pen, x - .35f, y - .3f, z, .42f, 2.4f);
         var flyer = new Role(
             new Pose(Point(-27, -6), Point(27, -6))
             {
@@ -146,6 +148,7 @@ static partial class RoofScenes
             },
         };
         Player(stage, x - .3f, y - .2f, z + .46f, dice, flyer);
+        stage.Solids[^1].ShadowBeneath = null;
         OnFloor(stage, x + .1f, y + .55f, z, 1.3f, .8f, pen =>
         {
             pen.Fill(Rounded(0, 0, 78, 48, 7), "#f4f0fa", 2, 0);

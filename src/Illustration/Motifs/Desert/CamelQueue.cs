@@ -74,6 +74,17 @@ static class CamelQueue
         place.Offer(70, -44);
     }
 
+    /// <summary>Whatever stands on these three legs looks at those who have parked there.</summary>
+    public static void Trap(Tableau place) => place.Stand(0, 0, 1.5f, 40, .24f, pen =>
+        {
+            pen.Rod("M0 -46 V-4 M-2 -46 L-20 4 M2 -46 L20 4", "#5f667e", 3);
+            pen.OfferAmong(new(0, -56), .72f);
+            var box = Trace("M-25 -62 H25 V-46 H-25 Z");
+            pen.Fill(box, "#ffd34f", 2.1f, 3);
+            pen.Inside(box, () => pen.Line("M-24 -42 L-12 -68 M-8 -42 L4 -68 M8 -42 L20 -68", "#5a5468", 5));
+            pen.Outline(box, "#ffd34f", 2.1f);
+        });
+
     static void Clamp(Pen pen)
     {
         // It is closed around the leg: hoof and shin look out of it.

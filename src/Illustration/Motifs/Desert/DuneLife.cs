@@ -90,7 +90,7 @@ public static class DuneLife
         var sail = dice.Pick(stage.Theme.Awnings);
         stage.Plot.Mark(x - 1.3f, y - 1.1f, x + 1.3f, y + 1.1f);
         stage
-            .Stand(x, y, 0, .8f, 2.6f, halfWidth: 104, shadow: 0, pen =>
+            .Stand(x, y, 0, .8f, 2.6f, halfWidth: 180, shadow: 0, pen =>
             {
                 pen.Oval(6, 6, 92, 24, Hex("#1f7a86").Fade(.45f), 0, 0);
                 for (int i = 0; i < 5; i++)
@@ -101,6 +101,11 @@ public static class DuneLife
                         2
                     );
                 pen.Line("M-98 18 Q-50 32 0 24 T98 17", SKColors.White.Fade(.8f), 3.4f);
+                // Whoever pulls it on this rope is not always seen.
+                pen.Rod("M-78 -8 Q-98 8 -122 6", "#e8cf9a", 2.6f);
+                pen.OfferAmong(new(-138, 14), .7f);
+                pen.Flat(Trace("M-172 9 Q-158 1 -148 7 Q-138 1 -126 7 Q-116 1 -104 9 Q-116 19 -138 19 Q-160 19 -172 9 Z"), Hex("#4fb6b4"));
+                pen.Line("M-172 9 Q-158 1 -148 7 Q-138 1 -126 7 Q-116 1 -104 9", SKColors.White.Fade(.9f), 3);
                 pen.Moved(-44, 4, () => People.Draw(pen, new Dice(guest), Act.Sit, .8f));
                 pen.Limb("#9a6a44", 5, Point(4, 6), Point(4, -128));
                 pen.Shape("M8 -124 Q62 -92 66 -30 Q36 -38 8 -30 Z", sail, 2.2f, 7);

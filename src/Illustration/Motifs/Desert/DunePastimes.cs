@@ -130,6 +130,16 @@ static class DunePastimes
         street.Stand(0, 0, .5f, 30, 0, pen => pen.OfferAmong(new(0, 0), .7f));
     }
 
+    /// <summary>It was sold as a piece of the sea, and somebody had not got out in time.</summary>
+    public static void SeaJar(Tableau place) => place.Stand(0, 0, 1.3f, 50, .42f, pen =>
+        {
+            var clay = Hex("#c8704a");
+            pen.Oval(0, -52, 34, 10, pen.Darker(clay, 1.8f), 2, 0);
+            pen.OfferAmong(new(0, -36), .74f);
+            pen.Shape("M-35 -53 Q0 -34 35 -53 Q36 -44 42 -36 Q50 -4 20 4 H-20 Q-50 -4 -42 -36 Q-36 -44 -35 -53 Z", clay, 2.2f, 7);
+            pen.Line("M-42 -24 q7 -7 14 0 t14 0 t14 0 t14 0 t14 0 t14 0", "#ffe6b0", 3);
+        });
+
     /// <summary>All of them know the way, and each another one.</summary>
     public static void LostParty(Tableau place)
     {

@@ -118,7 +118,7 @@ static class FilmSet
 
     static void Chair(Pen pen, SKColor cloth)
     {
-        pen.Line("M-19 1 L17 -26 M17 1 L-19 -26 M-19 -62 V-22", Timber, 4.4f);
+        pen.Rod("M-19 1 L17 -26 M17 1 L-19 -26 M-19 -62 V-22", "#8a5a3c", 3.4f);
         pen.Rect(-23, -29, 42, 7, cloth, 2, 1.8f, 2);
         pen.Rect(-24, -64, 9, 24, cloth, 2, 1.8f, 2);
     }

@@ -100,7 +100,7 @@ static class Mirage
             pen.Line("M0 -46 V-104", "#5fa8c4", 5);
             pen.Line("M0 -138 V-92 M-20 -127 L20 -103 M20 -127 L-20 -103", "#3f86a8", 12);
             pen.Line("M0 -138 V-92 M-20 -127 L20 -103 M20 -127 L-20 -103", SKColors.White, 7);
-            pen.OfferTop(new(-50, 0), .62f);
+            pen.OfferTop(new(-50, 0), .8f);
             pen.Shape("M-80 9 Q-72 -5 -58 -2 Q-40 -4 -28 9 Q-54 20 -80 9 Z", "#fbffff", 1.8f, 3);
         });
     }

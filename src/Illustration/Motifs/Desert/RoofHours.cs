@@ -31,7 +31,7 @@ static class RoofHours
     public static void Lifeguard(Tableau roof)
     {
         int guard = roof.Dice.Seed();
-        roof.Stand(86, -32, 3, 52, .34f, pen =>
+        roof.Stand(78, -33, 3, 52, .34f, pen =>
         {
             pen.Line("M-20 4 L-13 -62 M22 4 L15 -62 M-18 -14 H20 M-16 -34 H18", "#fff4e0", 5);
             pen.Shape("M-22 -66 H24 V-56 H-22 Z", "#d0444c", 2, 2);
@@ -39,10 +39,11 @@ static class RoofHours
         }).IsPerson = true;
         roof.Stand(0, 0, 1.3f, 74, .6f, pen =>
         {
+            pen.Canvas.Scale(.9f, .9f);
             pen.Oval(0, -20, 66, 26, "#f0ae3a", 2.2f, 0);
             pen.Oval(0, -19, 54, 18, "#6fc8d0", 1.8f, 0);
             pen.Line("M-34 -26 q8 -5 16 0 t16 0 M10 -14 q8 -5 16 0", SKColors.White.Fade(.8f), 2.4f);
-            pen.OfferAmong(new(2, 11), .76f);
+            pen.OfferAmong(new(2, 11), .82f);
             pen.Shape("M-66 -20 Q-54 6 0 7 Q54 6 66 -20 Q68 -2 58 6 Q36 22 0 22 Q-36 22 -58 6 Q-68 -2 -66 -20 Z", "#f0ae3a", 2.2f, 5);
             pen.Line("M-44 4 L-40 15 M-16 9 V20 M16 9 V20 M44 4 L40 15", "#fff4e0", 6);
         });
