@@ -64,11 +64,10 @@ static class IslandFerry
                 (-.7f, -3.1f, Act.Point),
                 (.1f, -2.7f, Act.Wave),
                 (.85f, -2.9f, Act.Watch),
+                (.8f, -2.1f, Act.Bags),
             }
         )
             People.DrawAt(pen, x + dx, y + dy, deck, dice.Fork(), act, .95f, toLeft: false);
-        // The next one has gone inside: behind the cabins, only legs would be seen.
-        dice.Fork();
         pen.Box(x - Half, from, deck, x + Half, to, top, BlueDomes.White, 2.3f);
         pen.OnLeftWall(x - Half, to, top, () => Cabins(pen, 2 * Half * 60));
         pen.OnRightWall(x + Half, to, top, () => Cabins(pen, (to - from) * 60));
