@@ -255,12 +255,12 @@ static class RoofHobbies
         Tub(stage, x, y, z, dice, pen =>
         {
             const string fur = "#b07a48";
-            pen.Shape("M-24 -14 Q-26 -44 -10 -56 Q4 -64 14 -58 L28 -54 Q35 -50 33 -38 Q30 -32 14 -33 Q10 -24 12 -14 Z", fur, 2.1f, 5);
-            pen.Oval(-9, -57, 4.6f, 5.4f, "#8a5a34", 1.8f, 0);
-            pen.Line("M4 -50 q4 -4 8 0 M22 -39 q5 2 10 -1", pen.Theme.Ink, 2);
-            pen.Flat(Ellipse(29, -48, 2.6f, 2), pen.Theme.Ink);
-            pen.Oval(4, -68, 9, 8.4f, "#ff9a2e", 1.9f, 3);
-            pen.Line("M4 -76 q4 -5 9 -3", "#4f9a54", 2.6f);
+            pen.Shape("M-19 -14 Q-21 -42 -9 -51 Q3 -58 12 -53 L24 -50 Q30 -46 28 -36 Q25 -30 12 -31 Q8 -23 10 -14 Z", fur, 2.1f, 5);
+            pen.Oval(-8, -52, 4.2f, 5, "#8a5a34", 1.8f, 0);
+            pen.Line("M3 -45 q4 -4 8 0 M18 -36 q5 2 9 -1", pen.Theme.Ink, 2);
+            pen.Flat(Ellipse(25, -44, 2.4f, 2), pen.Theme.Ink);
+            pen.Oval(4, -63, 8.4f, 8, "#ff9a2e", 1.9f, 3);
+            pen.Line("M4 -71 q4 -5 9 -3", "#4f9a54", 2.6f);
         });
 
     static void Tub(Stage stage, float x, float y, float z, Dice dice, Action<Pen> guest)
