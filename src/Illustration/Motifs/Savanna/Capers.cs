@@ -156,7 +156,8 @@ public static class Capers
         {
             foreach (float post in new[] { -104f, 104f })
                 pen.Limb("#c99a5c", 8, Point(post, 0), Point(post * 1.04f, -118));
-            pen.Line("M-106 -104 L-74 -70 M106 -104 L74 -70", "#f0dcb0", 3.4f);
+            pen.Line("M-106 -104 L-76 -71 M106 -104 L76 -71", "#7a4a38", 4.2f);
+            pen.Line("M-113 -107 h13 M-113 -102 h13 M100 -107 h13 M100 -102 h13", "#7a4a38", 3.4f);
             pen.Shape("M-46 -62 Q-10 -86 34 -66 L70 -62 V-44 H-44 Z", "#2f8fb0", 2, 4);
             pen.Limb("#8a5436", 6, Point(56, -60), Point(76, -74));
             pen.Limb("#8a5436", 6, Point(64, -58), Point(86, -68));

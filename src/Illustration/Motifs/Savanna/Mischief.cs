@@ -128,7 +128,7 @@ public static class Mischief
             {
                 var coat = Hex("#a08a5c");
                 pen.Bar(Trace("M-24 -34 Q-44 -44 -40 -62 Q-38 -70 -46 -74"), coat, 4);
-                foreach (var (hip, foot) in new[] { (-16f, -34f), (-12f, -4f), (14f, 30f) })
+                foreach (var (hip, foot) in new[] { (-12f, -10f), (10f, 10f), (-18f, -36f), (16f, 33f) })
                     pen.Limb(coat, 6, Point(hip, -24), Point((hip + foot) / 2, -10), Point(foot, -2));
                 pen.Oval(-26, -30, 7, 7, "#ee8a94", 1.8f, 0);
                 pen.Shape("M-28 -30 Q-20 -46 2 -42 Q22 -42 22 -28 Q10 -16 -8 -18 Q-24 -18 -28 -30 Z", coat, 2.1f, 5);
