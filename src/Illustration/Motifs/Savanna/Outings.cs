@@ -330,6 +330,9 @@ public static class Outings
             pen.Bar(Trace("M-20 -34 Q-44 -30 -44 -10"), fur, 4);
             pen.Oval(-44, -6, 5, 7, mane, 1.5f, 0);
             pen.Shape("M-24 -28 Q-30 -66 0 -74 Q28 -66 26 -28 Q0 -18 -24 -28 Z", "#fffdf6", 2.2f, 7);
+            // He would like to see himself.
+            pen.OfferAmong(new(-46, -54), .56f);
+            pen.Limb(fur, 9, Point(-20, -44), Point(-33, -58));
             pen.Shape("M8 -22 Q26 -20 26 -6 H10 Z M-16 -22 Q-2 -20 -2 -6 H-18 Z", fur, 2, 2);
             pen.Fill(Blob(new Dice(61), 0, -92, 32, 31, 12), mane, 2.3f, 7);
             foreach (

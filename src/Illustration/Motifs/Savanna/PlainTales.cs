@@ -158,4 +158,37 @@ static class PlainTales
         pen.Shape("M-34 -58 Q-24 -76 -4 -75 Q12 -70 16 -48 L9 -55 L8 -40 L0 -51 L-5 -37 L-11 -51 Q-24 -50 -34 -58 Z", "#e2413f", 1.8f, 3);
         pen.Shape("M-33 -59 L-42 -63 L-40 -52 Z", "#e2413f", 1.6f, 0);
     }
+
+    /// <summary>He has taken the engine apart and put it together again. One part is left, and he has not told the pilot.</summary>
+    public static void Mechanic(Tableau runway)
+    {
+        var puzzled = new Role(
+            new Pose(Point(25, -5), Point(9, 24))
+            {
+                Arms = 1.3f,
+                Mood = Mood.Amazed,
+                Offers = (pen, grip) => pen.OfferAmong(new(grip.Near.X - 2, grip.Near.Y + 17), .6f),
+            }
+        )
+        {
+            Dress = new([Garment.Shirt], [Garment.Shirt], [Hat.Cap]) { Trousers = [Hex("#e8963c")] },
+            Coat = Hex("#f2a53e"),
+            Plain = true,
+        };
+        var at = runway.At(0, 0);
+        Cast.Add(runway.Stage, at.X, at.Y, 0, runway.Dice, puzzled, toLeft: true);
+        runway.Stand(-54, 12, .6f, 30, .2f, pen =>
+        {
+            pen.Line("M-16 -24 Q0 -42 16 -24", "#5a4a48", 4);
+            pen.Rect(-25, -25, 50, 26, "#e2413f", 3, 2.1f, 4);
+            pen.Line("M-25 -15 H25", "#8a2f34", 2.4f);
+            pen.Rect(-5, -19, 10, 8, "#f6c63e", 1, 1.6f, 0);
+        });
+        runway.Stand(-92, 0, .3f, 16, .1f, pen =>
+        {
+            // What is left over.
+            pen.Oval(0, -7, 11, 9, "#c8c4d0", 2, 2);
+            pen.Oval(0, -7, 4, 3.4f, "#5a4a58", 1.5f, 0);
+        });
+    }
 }
