@@ -24,7 +24,11 @@ static class LawnTales
                     pen.Oval(-32 + i % 4 * 17 + i / 4 % 2 * 8, -122 + i / 4 * 24, 4.4f, 4.4f, i % 3 == 0 ? "#f4c04a" : "#fff4ea", 0, 0);
             });
             pen.Line("M-38 -150 L2 -28 L-10 12", pen.InkFor(outside), 1.7f);
+            // Their nest.
+            pen.Oval(62, 4, 34, 12, "#8a6440", 2.1f, 0);
             pen.OfferAmong(new(62, 8));
+            pen.Shape("M28 4 Q36 14 62 15 Q88 14 96 4 Q98 26 62 27 Q26 26 28 4 Z", "#c9a05c", 2.1f, 4);
+            pen.Line("M34 14 l14 5 M46 22 l18 -3 M60 18 l20 4 M76 20 l14 -8", "#8a6440", 2);
         });
         lawn.Stand(126, 12, 1.9f, 56, .2f, pen => pen.Moved(0, 0, 1, 0, true, () =>
             {
@@ -83,6 +87,59 @@ static class LawnTales
         pen.Oval(x, y - 20, 38, 14, pen.Lighter(paint), 2, 0);
     }
 
+    /// <summary>He would show her his tail, but it is folded again. She has seen larger ones.</summary>
+    public static void Peacock(Tableau lawn)
+    {
+        lawn.Stand(0, 0, 1.5f, 74, .3f, pen =>
+        {
+            Tone blue = Hex("#2f7fc0"),
+                train = Hex("#3f9a78");
+            pen.Shape("M2 -30 Q40 -30 66 2 Q40 10 8 -8 Z", train, 2.1f, 4);
+            foreach (var (x, y) in new[] { (26f, -14f), (40f, -6f), (52f, 0f) })
+            {
+                pen.Oval(x, y, 4.6f, 3.6f, "#f4c04a", 0, 0);
+                pen.Oval(x, y, 2.2f, 2, "#2a4a8a", 0, 0);
+            }
+            pen.OfferAmong(new(15, -17), .9f);
+            Fowl(pen, blue);
+            pen.Line("M-22 -66 L-28 -78 M-19 -67 L-19 -81 M-16 -66 L-10 -78", blue, 2.2f);
+            foreach (var (x, y) in new[] { (-28f, -79f), (-19f, -82f), (-10f, -79f) })
+                pen.Oval(x, y, 3.2f, 3.2f, "#3f9a78", 1.2f, 0);
+        });
+        lawn.Stand(-84, 14, 1.3f, 44, .24f, pen => pen.Moved(0, 0, .84f, 0, true, () => Fowl(pen, Hex("#b08a6a"))));
+    }
+
+    /// <summary>It looks to the left.</summary>
+    static void Fowl(Pen pen, Tone plumage)
+    {
+        pen.Line("M-2 -4 V10 h-6 M8 -4 V10 h-6", "#8a6a4a", 2.8f);
+        pen.Shape("M-27 -56 Q-28 -67 -19 -67 Q-9 -66 -10 -54 Q-10 -38 4 -34 Q24 -32 26 -18 Q20 0 2 0 Q-20 -2 -22 -22 Q-20 -40 -24 -50 Z", plumage, 2.1f, 5);
+        pen.Shape("M-26 -60 L-37 -55 L-26 -53 Z", "#f2b53e", 1.5f, 0);
+        pen.Oval(-20, -59, 3.4f, 3.6f, SKColors.White, 0, 0);
+        pen.Flat(Ellipse(-21, -59, 1.7f, 2.1f), pen.Theme.Ink);
+        pen.Line("M4 -22 q10 8 18 2", pen.Darker(plumage, 1.2f), 2);
+    }
+
+    /// <summary>Her sash is tied at the back, where she cannot see the bow. The child can.</summary>
+    public static void Bow(Tableau way)
+    {
+        var admired = new Role(new Pose(Point(-13, 26), Point(13, 26)) { Turned = Turned.Back })
+        {
+            Dress = new([Garment.Robe], [Garment.Robe], [Hat.None]),
+            Woman = true,
+            Plain = true,
+            Coat = Hex("#e8743f"),
+            Before = (pen, _) =>
+            {
+                pen.Rect(-12, -59, 24, 15, "#f6d27a", 2, 1.9f, 3);
+                pen.OfferAmong(new(0, -33));
+            },
+        };
+        int woman = way.Dice.Seed();
+        way.Stand(0, 0, 2, 46, .24f, pen => Cast.Draw(pen, new Dice(woman), admired)).IsPerson = true;
+        way.Person(-62, 18, Act.Point, size: .72f);
+    }
+
     /// <summary>He has taught the monkey the rules. That was his first mistake.</summary>
     public static void GoWithMonkey(Tableau lawn)
     {
@@ -100,7 +157,7 @@ static class LawnTales
         lawn.Stand(52, -2, 1.2f, 40, .26f, Macaque);
     }
 
-    static void Macaque(Pen pen)
+    internal static void Macaque(Pen pen)
     {
         Tone fur = Hex("#a8927c"),
             skin = Hex("#e8887a");
@@ -134,6 +191,9 @@ static class LawnTales
                     {
                         float at = grip.Far.X + Turn.Sin(i * .42f) * 9,
                             up = grip.Far.Y - 6 - i * 9.4f;
+                        // The tower can always grow.
+                        if (i == 10)
+                            pen.OfferAmong(new(at, up - 6), .6f);
                         pen.Shape($"M{at - 14} {up - 8} H{at + 14} Q{at + 11} {up + 2} {at} {up + 2} Q{at - 11} {up + 2} {at - 14} {up - 8} Z", i % 2 == 0 ? "#c8434a" : "#3f3a4a", 1.8f, 1);
                     }
                 },
@@ -179,7 +239,10 @@ static class LawnTales
                 var peg = On((i + .6f) / count);
                 pen.Moved(peg.X, peg.Y, () =>
                 {
-                    if (i == 2)
+                    // The last pegs still hold nothing.
+                    if (i == count - 2)
+                        pen.OfferAmong(new(0, 24));
+                    else if (i == 2)
                         pen.Shape("M-6 0 H6 V20 L15 26 Q16 34 8 34 L-6 27 Z", "#e2413c", 1.9f, 2);
                     else
                         pen.Shape("M-9 0 H9 L21 14 L14 21 L10 16 V42 H-10 V16 L-14 21 L-21 14 Z", i == 1 ? pink : "#33354f", 1.9f, 4);
@@ -310,7 +373,7 @@ static class LawnTales
         Head(pen, -7, -4, fur, amazed: false);
     }
 
-    static void Head(Pen pen, float x, float y, SKColor fur, bool amazed)
+    internal static void Head(Pen pen, float x, float y, SKColor fur, bool amazed)
     {
         pen.Shape($"M{x - 13} {y} L{x - 13} {y - 17} L{x - 5} {y - 11} H{x + 5} L{x + 13} {y - 17} L{x + 13} {y} Q{x + 9} {y + 11} {x} {y + 11} Q{x - 9} {y + 11} {x - 13} {y} Z", fur, 2, 2);
         foreach (float eye in new[] { -5f, 5f })
