@@ -3,6 +3,12 @@ namespace Roamly.Illustration;
 /// <summary>Things that are seen on no other street, and here every day.</summary>
 static class StreetTales
 {
+    /// <summary>The rope obeys his hands, and would obey music as well.</summary>
+    static readonly Pose Charming = Poses.For(Act.SitWork, new Dice(0), away: false) with
+    {
+        Offers = static (pen, grip) => pen.OfferAmong(new(grip.Near.X + 6, grip.Near.Y + 18)),
+    };
+
     static readonly Pose Lying = new(Point(-9, 22), Point(11, 20)) { Turned = Turned.Front };
 
     /// <summary>Up there he can see who wants to leave without paying.</summary>
@@ -30,8 +36,15 @@ static class StreetTales
                 pen.Stroke(Trace("M0 -20 Q-3 -30 -2 -40"), "#e8c88c", 5, exact: true);
             })
             .IsPerson = true;
-        var fakir = place.At(-56, 4);
-        People.OnStool(stage, fakir.X, fakir.Y, 0, dice, Act.SitWork, coat: Hex("#e8503f"));
+        var seat = place.At(-56, 4);
+        int fakir = dice.Seed();
+        var player = stage.Stand(seat.X, seat.Y, 0, .2f, 1.5f, halfWidth: 46, shadow: .22f, pen =>
+            People.Draw(pen, new Dice(fakir), Charming, coat: Hex("#e8503f"))
+        );
+        player.IsPerson = true;
+        People.BringStool(player, toLeft: false);
+        // Nobody stands before his hands there.
+        player.Shift(-18, -20);
         foreach (
             var (aside, below, act, size) in new[]
             {
@@ -103,9 +116,10 @@ static class StreetTales
                 pen.Rod("M60 6 V-92", "#8a5a40", 3.4f);
                 pen.Shape("M42 -90 L50 -122 H72 L80 -90 Q60 -82 42 -90 Z", "#ffe08a", 2.1f, 4);
                 pen.Rect(-78, -52, 116, 46, "#2f8f86", 9, 2.3f, 6);
-                pen.Moved(-34, 4, () => People.Draw(pen, new Dice(grandmother), Act.SitWork, .92f, coat: Hex("#8a5ab0")));
-                pen.Offer(Holder.Basket, 10, -16, .7f);
-                pen.Rect(-70, -20, 100, 18, "#4fb0a4", 6, 2.1f, 4);
+                pen.Rect(-70, -24, 100, 22, "#4fb0a4", 6, 2.1f, 4);
+                pen.Line("M-66 -12 H26", "#2f8f86", 2.2f);
+                pen.Moved(-40, 3, () => People.Draw(pen, new Dice(grandmother), Act.SitWork, .92f, coat: Hex("#8a5ab0")));
+                pen.Offer(Holder.Basket, 10, -15, .7f);
                 pen.Rect(-88, -36, 20, 42, "#2f8f86", 7, 2.2f, 4);
                 pen.Rect(28, -36, 20, 42, "#2f8f86", 7, 2.2f, 4);
                 pen.Line("M-40 4 Q-46 46 -40 84 M26 4 Q34 46 28 84", "#e8c88c", 4);
@@ -198,6 +212,7 @@ static class StreetTales
         corner
             .Stand(-40, 0, 4.4f, 90, .3f, pen =>
             {
+                pen.Rod("M-12 -126 L-68 -22 M6 -126 L-34 -28 M-57 -42 L-27 -46", "#96683c", 3.6f);
                 pen.Rod("M-26 2 L-12 -128 M16 4 L8 -128", "#c08a52", 4);
                 for (int i = 0; i < 8; i++)
                     pen.Line($"M{-24 + i * 1.7f} {-12 - i * 15} L{14 - i * .8f} {-11 - i * 15}", "#8a5a34", 4);

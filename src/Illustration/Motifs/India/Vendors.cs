@@ -37,7 +37,7 @@ static class Vendors
             Lantern(5, 42, 50);
         });
         stage.Lamp(at.X, at.Y, 1.2f, 190, "#ffc873", .6f, frame);
-        People.OnStool(stage, at.X - 1.2f, at.Y + 1.5f, 0, dice, Act.SitWork);
+        People.OnStool(stage, at.X - .7f, at.Y + 1.5f, 0, dice, Act.SitWork);
     }
 
     /// <summary>Pots, bowls and trays, polished until everybody sees himself in them.</summary>
