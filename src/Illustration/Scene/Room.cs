@@ -31,6 +31,9 @@ sealed record Room(Holder Holder, SKPoint Foot, float Size, float Lean, SKPath? 
     /// <summary>It was thought of when levels had been made already: it takes no room from any other.</summary>
     public bool IsSpare { get; init; }
 
+    /// <summary>What is here hangs, or is stuck: it does not lie down, and throws no shadow.</summary>
+    public bool Hangs { get; init; }
+
     /// <summary>Each drawing of a solid tells of the same rooms; smoothing and rounding may move them by a hair.</summary>
     public bool IsSame(Room other) => Holder == other.Holder && SKPoint.Distance(Foot, other.Foot) < .5f;
 }
@@ -65,6 +68,11 @@ public sealed partial class Pen
 
     /// <summary>Something may stand here among other things. Offer it when its turn to be painted would be.</summary>
     public void OfferAmong(SKPoint point, float size = Carried) => Tell(Holder.Top, point, size, null, isSpare: true);
+
+    /// <summary>
+    /// Something may hang here, or be stuck in something. The point is its lowest one, unless the pen is turned: then it leans with it.
+    /// </summary>
+    public void OfferHanging(SKPoint point, float size = Carried) => Tell(Holder.Top, point, size, null, isSpare: true, hangs: true);
 
     /// <summary>
     /// An item may look out of this opening, behind the sill, which hides its foot, and behind the pane: a little of all that is painted
@@ -103,7 +111,7 @@ public sealed partial class Pen
         Floods(inPicture);
     }
 
-    void Tell(Holder holder, SKPoint foot, float size, SKPath? opening, bool isSpare = false)
+    void Tell(Holder holder, SKPoint foot, float size, SKPath? opening, bool isSpare = false, bool hangs = false)
     {
         if (Twists is { HasRoom: true } && !isSpare)
             Lodgers.Ask(this, Twists.Chance(), holder, foot, size, opening);
@@ -116,6 +124,7 @@ public sealed partial class Pen
             new(holder, there, size * up.Length, MathF.Atan2(up.X, -up.Y) * 180 / MathF.PI, opening == null ? null : InPicture(opening))
             {
                 IsSpare = isSpare,
+                Hangs = hangs,
             }
         );
     }

@@ -12,6 +12,8 @@ readonly struct Whim(Dice dice, HidingStyle style)
 
     public float TiltOf(ItemKind kind, HidingSpot spot, bool mirrored)
     {
+        if (spot is { Holder: Holder.Top, Surface: Surface.Held })
+            return MathF.Round(mirrored ? -spot.Lean : spot.Lean);
         if (kind.Rests || spot.Holder == Holder.Top && !kind.LiesOn(spot.Surface))
             return 0;
         if (spot.Holder != Holder.None)

@@ -3,7 +3,8 @@ namespace Roamly.Illustration;
 /// <summary>Whoever gets to the top may keep the dinner. The pole has been soaped since sunrise.</summary>
 static class SausagePole
 {
-    const float Top = 452;
+    const float Top = 502,
+        Climbed = 280;
 
     public static void Build(Stage stage, float across, float down, Dice dice)
     {
@@ -16,11 +17,14 @@ static class SausagePole
                 pen.Line($"M-4 {y} L5 {y - 16}", "#d8434a", 5);
             pen.Oval(0, -Top, 62, 17, "#8a5636", 2.2f, 0);
             pen.Oval(0, -Top - 1, 52, 12, "#cfe0f4", 1.8f, 0);
-            foreach (var (x, y, what) in new[] { (-56f, 4f, 0), (-30f, 13f, 1), (4f, 16f, 0), (34f, 12f, 2), (57f, 3f, 1) })
+            // Somebody has been up there already. The first thread is free again.
+            pen.Line($"M-55 {-Top + 6} v14 q0 7 6 6", "#6a5a62", 2);
+            pen.OfferHanging(new(-55, -Top + 58), .62f);
+            foreach (var (x, y, what) in new[] { (-30f, 13f, 1), (4f, 16f, 0), (34f, 12f, 2), (57f, 3f, 1) })
                 pen.Moved(x, -Top + y, () => Prize(pen, what));
             pen.OfferTop(new(-30, -Top + 2), .6f);
             pen.Shape($"M0 {-Top - 4} V{-Top - 48} L34 {-Top - 36} L4 {-Top - 24}", "#f2b53e", 2, 3);
-            pen.Moved(-15, -Top + 172, () => People.Draw(pen, new Dice(climber), Act.Climb, 1, coat: Hex("#f2bc3c")));
+            pen.Moved(-15, -Climbed, () => People.Draw(pen, new Dice(climber), Act.Climb, 1, coat: Hex("#f2bc3c")));
         })
         .IsPerson = true;
         fair.Stand(44, 16, .6f, 26, .18f, pen =>

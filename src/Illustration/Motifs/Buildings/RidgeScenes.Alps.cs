@@ -121,10 +121,13 @@ static partial class RidgeScenes
             pen.Mist(-8, -112, 34, 15, SKColors.White.Fade(.55f));
             pen.Mist(20, -134, 26, 13, SKColors.White.Fade(.4f));
         }).IsPerson = true;
-        Thing(stage, roof, along + 1.35f, down + .08f, .6f, 34, pen =>
+        Thing(stage, roof, along + 1.35f, down + .08f, .8f, 34, pen =>
         {
-            pen.Shape("M-24 -12 L-4 -22 L22 -8 L2 4 Z", "#f6c03e", 2, 4);
-            pen.Line("M-17 -12 L6 1 M-10 -16 L13 -3", "#fff6e6", 3);
+            pen.Line("M-15 -18 V2 M15 -18 V6 M3 -16 V10", pen.InkFor(wood), 8);
+            pen.Line("M-15 -18 V2 M15 -18 V6 M3 -16 V10", wood, 4.4f);
+            pen.Oval(0, -19, 23, 9, wood, 2, 2);
+            foreach (var (up, cloth) in new[] { (-22f, "#f6c03e"), (-31f, "#fff6e6"), (-40f, "#e2574f") })
+                pen.Rect(-17, up - 9, 34, 10, cloth, 4, 1.9f, 2);
         });
     }
 
@@ -207,6 +210,8 @@ static partial class RidgeScenes
             Before = (pen, _) =>
             {
                 pen.Rod("M16 -50 L50 4", "#c9ced8", 3.4f);
+                // Not all that it has caught fits in.
+                pen.Moved(56, 8, 1, 28, false, () => pen.OfferHanging(new(0, 4), .58f));
                 pen.Shape("M40 4 L62 -2 L68 8 L44 14 Z", "#4a4658", 1.9f, 2);
                 // It stands farther up than she does, so that it is on the roof on every side.
                 pen.Rod("M15 -52 Q-4 -98 -30 -78 Q-44 -66 -52 -54", "#6a6478", 4);

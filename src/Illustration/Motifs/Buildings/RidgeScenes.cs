@@ -14,6 +14,9 @@ readonly record struct RoofSlope(float X0, float Y0, float X1, float Y1, float T
     public float Height(float x, float y) =>
         Top + Rise * (1 - MathF.Abs(AlongX ? y - (Y0 + Y1) / 2 : x - (X0 + X1) / 2) / Half);
 
+    /// <summary>Where the near side of a roof along x is that high: there, a smaller one runs into it.</summary>
+    public SKPoint Meets(Pen pen, float x, float z) => pen.At(x, (Y0 + Y1) / 2 + Half * MathF.Max(0, 1 - (z - Top) / Rise), z);
+
     /// <summary>How far along the ridge, and down from it, the roof is that is seen at a point of the picture.</summary>
     public (float Along, float Down) Under(SKPoint seen)
     {
@@ -473,6 +476,7 @@ static partial class RidgeScenes
                         pen.Oval(64, 22, 5, 6.5f, "#fffaf0", 1.6f, 0);
                         pen.Flat(Trace("M59.6 21 Q59 15.6 64 15.6 Q69 15.6 68.4 21 Z"), "#e2343f");
                         pen.Line("M64 32 V42 Q64 49 58 48 Q54 46 56 42", "#5a6078", 2.8f);
+                        pen.OfferHanging(new(62, 74), .56f);
                         return;
                     }
                     pen.Shape("M52 109 Q51 95 64 95 Q77 95 76 109 Z", hat, 1.9f, 3);
