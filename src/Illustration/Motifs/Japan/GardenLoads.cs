@@ -153,6 +153,8 @@ static class GardenLoads
             pen.Limb("#6fae4c", 7, Point(-2, -56), Point(-26, -68), Point(-42, -41));
             pen.Limb("#7fb45a", 7, Point(2, -56), Point(4, -74), Point(16, -80));
             pen.Limb("#6fae4c", 7, Point(4, -56), Point(18, -66), Point(30, -62));
+            // One leaf more would not be noticed.
+            pen.OfferAmong(new(4, -50), .66f);
             pen.Shape("M-21 0 Q-27 -44 -13 -56 Q2 -64 17 -56 Q30 -44 23 0 Z", "#fffaf0", 2.2f, 7);
             pen.Line("M-17 -32 h9 M9 -22 h9 M-15 -14 h7", "#d8cfc4", 2);
             pen.Shape("M-34 4 Q-30 -10 -14 -7 Q0 -13 16 -7 Q32 -10 36 4 Q0 13 -34 4 Z", "#a8764e", 2, 3);

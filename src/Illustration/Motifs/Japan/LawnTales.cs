@@ -26,6 +26,8 @@ static class LawnTales
             pen.Line("M-38 -150 L2 -28 L-10 12", pen.InkFor(outside), 1.7f);
             // Their nest.
             pen.Oval(62, 4, 34, 12, "#8a6440", 2.1f, 0);
+            foreach (var (x, y) in new[] { (46f, 0f), (78f, 1f) })
+                pen.Oval(x, y, 9, 10, "#fff4ea", 1.9f, 3);
             pen.OfferAmong(new(62, 8));
             pen.Shape("M28 4 Q36 14 62 15 Q88 14 96 4 Q98 26 62 27 Q26 26 28 4 Z", "#c9a05c", 2.1f, 4);
             pen.Line("M34 14 l14 5 M46 22 l18 -3 M60 18 l20 4 M76 20 l14 -8", "#8a6440", 2);
