@@ -186,6 +186,8 @@ static class FilmSet
             pen.Shape("M-38 1 L16 -34 L38 -18 V-12 L-16 23 L-38 6 Z", pen.Darker(Timber), 2, 0);
             pen.Shape("M-38 1 L16 -34 L38 -18 L-16 17 Z", Timber, 1.8f, 0);
             pen.Line("M0 -66 L-22 2 M0 -66 L20 -18 M0 -66 L-9 10", Iron, 4.4f);
+            // Where a lens would look out of its hood.
+            pen.OfferAmong(new(-46, -62), .7f);
             pen.Rect(-18, -96, 42, 30, "#6f6a80", 4, 2.2f, 4);
             pen.Shape("M-18 -92 L-42 -98 V-66 L-18 -72 Z", Iron, 2, 0);
             pen.Oval(-8, -108, 14, 14, Iron, 2, 3);
