@@ -204,10 +204,10 @@ static class SpringTales
                     pen.Offer(Holder.Top, 0, 4, .62f);
                 pen.Shape("M-30 -3 Q-16 -10 0 -4 Q16 -10 30 -3 Q24 12 0 12 Q-24 12 -30 -3 Z", earth, 1.9f, 4);
             });
-        var swinging = new Pose(Point(9, -28), Point(16, -30))
+        var swinging = new Pose(Point(-7, -47), Point(11, -34))
         {
-            Turned = Turned.Side,
-            Arms = 1.3f,
+            Turned = Turned.Front,
+            Arms = 1.75f,
             Mood = Mood.Cross,
             NearFoot = Point(-10, 0),
             FarFoot = Point(10, 0),
@@ -218,8 +218,8 @@ static class SpringTales
             Dress = new([Garment.Apron], [Garment.Apron], [Hat.Straw]),
             Behind = (pen, _) =>
             {
-                pen.Rod("M13 -98 L-32 -160", "#b5803a", 4.4f);
-                pen.Moved(-35, -164, 1, 54, false, () =>
+                pen.Rod("M20 -101 L-46 -150", "#b5803a", 4.4f);
+                pen.Moved(-49, -152, 1, 37, false, () =>
                 {
                     pen.Rect(-13, -24, 26, 48, "#d9744a", 4, 2.2f, 5);
                     pen.Line("M-13 -14 H13 M-13 14 H13", "#fff6e6", 3);

@@ -1,7 +1,7 @@
 namespace Roamly.Illustration;
 
 /// <summary>What goes on in single windows of the canal houses. Whoever tells it names a point of the picture in the window.</summary>
-static class WindowTales
+static partial class WindowTales
 {
     const float Storey = 1.62f;
 
