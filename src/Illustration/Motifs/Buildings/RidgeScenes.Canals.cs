@@ -78,8 +78,11 @@ static partial class RidgeScenes
         stage.On(chimney.Stack, () =>
             stage.Stand(chimney.Stack.X, chimney.Stack.Y, chimney.Stack.Z1, .2f, 1.4f, 50, 0, pen =>
             {
-                foreach (var (aside, up, wide) in new[] { (-30f, 74f, 9f), (-24f, 54f, 16f), (-8f, 42f, 13f), (-13f, 26f, 14f), (-3f, 12f, 11f) })
-                    pen.Mist(aside, -up, wide * 1.6f, wide * 1.3f, SKColors.White.Fade(.8f));
+                var steam = new[] { (-4f, 9f, 9f), (-13f, 22f, 11f), (3f, 25f, 12f), (-20f, 38f, 12f), (-5f, 42f, 14f), (-30f, 60f, 8f) };
+                foreach (var (aside, up, wide) in steam)
+                    pen.Oval(aside, -up, wide, wide, "#efeaf4", 2, 0);
+                foreach (var (aside, up, wide) in steam)
+                    pen.Flat(Ellipse(aside, -up, wide - .6f, wide - .6f), SKColors.White);
                 pen.Line("M10 -8 l9 -11 M16 -2 l13 -6 M2 -12 l1 -13", Hex("#d6f4fa"), 3);
             })
         );
@@ -235,5 +238,66 @@ static partial class RidgeScenes
             pen.Shape("M-24 -17 Q0 -5 24 -17 L19 3 Q0 12 -19 3 Z", "#c98f4e", 2, 5);
             pen.Line("M-21 -7 Q0 4 21 -7", "#8a5a3c", 2);
         });
+    }
+
+    /// <summary>There are too few of them at night. He helps.</summary>
+    public static void StarPainter(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        var paint = Hex("#ffe27a");
+        Flat(stage, roof, along - .3f, along + 1.6f, (pen, at) =>
+        {
+            foreach (var (aside, below, size) in new[] { (.5f, -.2f, .2f), (1.05f, .12f, .26f), (.35f, .2f, .15f), (1.45f, -.22f, .16f), (.95f, -.34f, .12f) })
+            {
+                SKPoint Tip(int i)
+                {
+                    float angle = i * Turn.Full / 10,
+                        reach = i % 2 == 0 ? size : size * .45f;
+                    return at(along + aside + Turn.Sin(angle) * reach, down + below - Turn.Cos(angle) * reach * .44f);
+                }
+                pen.Flat(Polygon([.. Enumerable.Range(0, 10).Select(Tip)]), paint);
+            }
+        });
+        var painter = new Role(new Pose(Point(-4, 24), Point(26, -4)) { Turned = Turned.Side, Mood = Mood.Proud })
+        {
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Paper]),
+            Before = (pen, _) =>
+            {
+                pen.Rod("M24 -76 L42 -82", "#a8734a", 3);
+                pen.Shape("M40 -87 L52 -90 L53 -81 L42 -77 Z", paint, 1.7f, 0);
+                pen.Line("M-13 -48 Q-4 -60 5 -48", "#7f88a4", 2.2f);
+                pen.Shape("M-14 -48 H6 L4 -30 H-12 Z", "#a9b3c6", 1.9f, 2);
+                pen.Line("M-13 -47 H5", paint, 4);
+            },
+        };
+        Player(stage, roof, along - .35f, down + .08f, dice, painter, toLeft: !roof.AlongX);
+    }
+
+    /// <summary>The seventh hole is the hardest. It is also somebody's fireplace.</summary>
+    public static void Golf(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    {
+        if (ChimneyOf(stage, roof) is not { } chimney)
+            return;
+        var stack = chimney.Stack;
+        stage.On(stack, () =>
+            stage.Stand(stack.X, stack.Y, stack.Z1, .2f, 2, 90, 0, pen =>
+            {
+                pen.Oval(0, 1, 13, 6, "#3a3646", 1.8f, 0);
+                pen.Rod("M0 1 V-74", "#fffaf0", 2.6f);
+                pen.Shape("M2 -74 L34 -63 L2 -51 Z", "#d8434a", 2, 3);
+                pen.Line("M74 -66 Q56 -84 40 -86", SKColors.White.Fade(.9f), 2.6f);
+                pen.Oval(30, -86, 6, 6, SKColors.White, 1.8f, 2);
+            })
+        );
+        var swung = new Pose(Point(-14, -18), Point(-12, -22)) { Turned = Turned.Half, Arms = 1.3f, Lean = -4, Mood = Mood.Happy, NearFoot = Point(-9, 0), FarFoot = Point(10, 0) };
+        var golfer = new Role(swung)
+        {
+            Dress = new([Garment.Vest], [Garment.Vest], [Hat.Cap]),
+            Behind = (pen, _) =>
+            {
+                pen.Rod("M-14 -94 L-44 -128", "#a9b3c6", 2.6f);
+                pen.Shape("M-42 -124 L-48 -132 L-56 -124 L-48 -118 Z", "#7f88a4", 1.8f, 0);
+            },
+        };
+        Player(stage, roof, along, down, dice, golfer, toLeft: !roof.AlongX, height: 2.4f);
     }
 }

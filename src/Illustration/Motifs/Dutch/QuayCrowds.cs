@@ -12,13 +12,13 @@ static class QuayCrowds
         foreach (var door in new[] { far, near })
         {
             SofaEnd(stage, wall, door.Y);
-            foreach (var (out_, aside) in new[] { (1.26f, -.3f), (1.34f, .22f) })
-                People.Add(stage, wall + out_, door.Y + aside, 0, dice, Act.Push, 1, toLeft: true);
+            foreach (var (away, aside) in new[] { (1.26f, -.3f), (1.34f, .22f) })
+                People.Add(stage, wall + away, door.Y + aside, 0, dice, Act.Push, 1, toLeft: true);
         }
         float middle = (near.Y + far.Y) / 2;
         stage.Happenings.Add(stage.At(wall + .6f, middle, 1));
         foreach (
-            var (out_, aside, act, size, left) in new[]
+            var (away, aside, act, size, left) in new[]
             {
                 (.35f, -.95f, Act.Point, 1f, false),
                 (.4f, -.35f, Act.Read, 1f, true),
@@ -29,7 +29,7 @@ static class QuayCrowds
                 (1.05f, .6f, Act.Point, 1f, true),
             }
         )
-            People.Add(stage, wall + out_, middle + aside, 0, dice, act, size, toLeft: left);
+            People.Add(stage, wall + away, middle + aside, 0, dice, act, size, toLeft: left);
     }
 
     static void SofaEnd(Stage stage, float wall, float y)
@@ -55,6 +55,7 @@ static class QuayCrowds
     {
         var corner = new Tableau(stage, foot.X, foot.Y, dice);
         var at = corner.At(0, 0);
+        // A hair above the ground, which has been taken by the crowd, a lamp needs no room of its own.
         stage.Ground(pen => pen.Flat(Ellipse(foot.X + 3, foot.Y, 15, 6), pen.Theme.Ink.Fade(.34f)));
         StreetThings.Lamp(stage, at.X, at.Y, .06f, dice);
         int[] seeds = [.. Enumerable.Range(0, 5).Select(_ => dice.Seed())];

@@ -123,4 +123,24 @@ static partial class WindowTales
                 pen.Line("M-30 8 l-6 9 M30 8 l6 9", "#f2b53e", 6);
             }));
     }
+
+    /// <summary>First tidy up your room, then you may go out. All windows of the house are hers.</summary>
+    public static void Escape(Stage stage, SKPoint room, SKPoint mother)
+    {
+        if (Find(stage, room.X, room.Y) is not { } above || Find(stage, mother.X, mother.Y) is not { } below)
+            return;
+        below.Paint(stage, 30, 90, pen =>
+            Open(pen, below, () => InWindow(pen, 61, new(new(6, 12), new(14, 14)) { Nod = -14, Mood = Mood.Cross }, toLeft: false, aside: -3))
+        );
+        above.Paint(stage, 130, 80, pen =>
+        {
+            Open(pen, above, () => { });
+            string[] sheets = ["#fffaf0", "#7fb2d8", "#fffaf0", "#f4a6b4"];
+            for (int i = 0; i < sheets.Length; i++)
+                pen.Limb(sheets[i], 9, Point(12, i * 29 - 4), Point(12, i * 29 + 22));
+            for (int i = 0; i < sheets.Length; i++)
+                pen.Oval(12, i * 29 - 4, 8, 5, sheets[i], 1.8f, 2);
+            pen.Moved(-2, 74, () => People.Draw(pen, new Dice(33), Act.Climb, .62f, coat: Hex("#e8743a")));
+        });
+    }
 }
