@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>Whoever gets to the top may keep the dinner. The pole has been soaped since sunrise.</summary>
 static class SausagePole
 {
-    const float Top = 502,
+    const float Top = 513,
         Climbed = 280;
 
     public static void Build(Stage stage, float across, float down, Dice dice)
@@ -20,7 +20,7 @@ static class SausagePole
             // Somebody has been up there already. The first thread is free again.
             pen.Line($"M-55 {-Top + 6} v14 q0 7 6 6", "#6a5a62", 2);
             pen.OfferHanging(new(-55, -Top + 58), .62f);
-            foreach (var (x, y, what) in new[] { (-30f, 13f, 1), (4f, 16f, 0), (34f, 12f, 2), (57f, 3f, 1) })
+            foreach (var (x, y, what) in new[] { (-34f, 13f, 1), (4f, 16f, 0), (34f, 12f, 2), (57f, 3f, 1) })
                 pen.Moved(x, -Top + y, () => Prize(pen, what));
             pen.OfferTop(new(-30, -Top + 2), .6f);
             pen.Shape($"M0 {-Top - 4} V{-Top - 48} L34 {-Top - 36} L4 {-Top - 24}", "#f2b53e", 2, 3);

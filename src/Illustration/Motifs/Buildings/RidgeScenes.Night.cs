@@ -201,6 +201,7 @@ static partial class RidgeScenes
         for (int i = 0; i < 2; i++)
         {
             int who = dice.Seed();
+            bool isStrict = i == 1;
             string mark =
                 i == 0 ? "M-9 -2 V-20 M4 -20 Q-3 -20 -3 -11 Q-3 -2 4 -2 Q11 -2 11 -11 Q11 -20 4 -20 Z" : "M-6 -4 Q10 -2 8 -14 Q4 -22 -4 -16 Q-4 -9 8 -12";
             Thing(stage, roof, middle + .75f + i * .62f, .12f + i * .1f, 2.8f, 50, pen =>
@@ -209,6 +210,8 @@ static partial class RidgeScenes
                 People.Draw(pen, new Dice(who), Act.Cheer, 1);
                 pen.Rect(-19, -150, 38, 30, "#fffdf6", 3, 2.1f, 2);
                 pen.Moved(0, -124, () => pen.Line(mark, "#d9434a", 3.4f));
+                if (isStrict)
+                    pen.OfferHanging(new(0, -116), .54f);
             }, shadow: .26f).IsPerson = true;
         }
         Lights(stage, roof);
