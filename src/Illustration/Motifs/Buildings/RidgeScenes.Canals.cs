@@ -33,8 +33,8 @@ static partial class RidgeScenes
         Thing(stage, roof, chimney.Along + .95f, .03f, .9f, 46, pen => pen.OfferAmong(new(0, 2), .62f));
         Thing(stage, roof, chimney.Along, .02f, 3, 70, pen =>
         {
-            pen.Line("M-44 -66 Q-38 -92 -26 -104 M-56 -74 Q-52 -90 -44 -102", SKColors.White.Fade(.9f), 2.8f);
-            pen.Moved(4, -98, 1, -12, false, () => Sheep(pen, 7));
+            pen.Line("M-44 -80 Q-38 -106 -26 -118 M-56 -88 Q-52 -104 -44 -116", SKColors.White.Fade(.9f), 2.8f);
+            pen.Moved(4, -114, 1, -12, false, () => Sheep(pen, 7));
         });
         Thing(stage, roof, chimney.Along - 1, .03f, .9f, 46, pen => Sheep(pen, 0), shadow: .2f);
         Thing(stage, roof, along, down, 1.2f, 46, pen =>

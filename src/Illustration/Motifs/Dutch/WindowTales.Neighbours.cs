@@ -110,8 +110,8 @@ static partial class WindowTales
         SKPoint up = beam - tub;
         wall.Paint(stage, 40, -up.Y, pen => pen.Flat(Ellipse(20, -10, 54, 20), pen.Theme.Ink.Fade(.2f)), pen => pen.Moved(tub.X, tub.Y, () =>
             {
-                pen.Line($"M{up.X} {up.Y} L-48 -30 M{up.X} {up.Y} L48 -30", pen.Theme.Ink, 5);
-                pen.Line($"M{up.X} {up.Y} L-48 -30 M{up.X} {up.Y} L48 -30", "#f2e2c0", 2.6f);
+                pen.Line($"M{up.X} {up.Y} L0 -124 L-48 -30 M0 -124 L48 -30", pen.Theme.Ink, 5);
+                pen.Line($"M{up.X} {up.Y} L0 -124 L-48 -30 M0 -124 L48 -30", "#f2e2c0", 2.6f);
                 pen.Oval(0, -32, 50, 13, "#8fd0e0", 2, 0);
                 pen.Inside(Rounded(-60, -160, 120, 136, 0), () => pen.Moved(-14, 22, () =>
                     Cast.Draw(pen, new Dice(12), new Role(new(new(-14, 6), new(24, -22)) { Arms = 1.3f, Mood = Mood.Amazed }) { Bathing = true, Woman = false, Dress = new([Garment.Shirt], [Garment.Shirt], [Hat.None]) })
