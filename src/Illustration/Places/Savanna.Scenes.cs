@@ -97,8 +97,16 @@ public sealed partial class Savanna
             Put(px, py, (x, y) => Herds.GuineaFowl(stage, x, y, count, dice));
         foreach (var (px, py) in new[] { (3150f, 426f), (3350f, 412f), (3480f, 430f) })
             Put(px, py, (x, y) => Herds.Gazelle(stage, x, y, dice, toLeft: false));
-        foreach (var (px, py, size) in new[] { (3800f, 1170f, 1f), (3840f, 1196f, .7f), (3890f, 1214f, 1), (3950f, 1246f, .74f) })
-            Put(px, py, (x, y) => People.Add(stage, x, y, 0, dice, size < 1 ? Act.Cheer : Act.Wave, size, away: size < 1));
+        foreach (
+            var (px, py, size, act) in new[]
+            {
+                (3800f, 1170f, 1f, Act.Wave),
+                (3840f, 1196f, .7f, Act.Cheer),
+                (3890f, 1214f, 1, Act.Phone),
+                (3950f, 1246f, .74f, Act.Cheer),
+            }
+        )
+            Put(px, py, (x, y) => People.Add(stage, x, y, 0, dice, act, size, away: size < 1));
         Put(150, 3020, (x, y) => Herds.Warthogs(stage, x, y, dice));
     }
 
