@@ -158,7 +158,7 @@ static class StreetTales
             pen.Moved(-52, -42, 1, 90, false, () => Cast.Draw(pen, new Dice(other), new Role(Lying) { Coat = Hex("#3f86c8") }));
             // It lies on his feet and his knees, and hangs over the edge.
             pen.Shape(
-                "M-84 -22 Q-86 -56 -72 -58 Q-62 -58 -58 -48 Q-44 -42 -30 -50 Q-14 -60 0 -54 L13 -57 L17 -22 Q6 -13 -6 -20 "
+                "M-84 -22 Q-86 -60 -72 -63 Q-62 -63 -56 -57 Q-44 -55 -30 -59 Q-14 -64 0 -57 L13 -57 L17 -22 Q6 -13 -6 -20 "
                     + "Q-20 -10 -34 -18 Q-50 -9 -64 -17 Q-76 -11 -84 -22 Z",
                 "#f59a1e",
                 2.1f,
@@ -166,7 +166,7 @@ static class StreetTales
             );
             pen.Line("M-56 -46 Q-52 -34 -58 -22 M-26 -48 Q-18 -36 -24 -21 M-4 -52 Q2 -38 -2 -24", "#c8741a", 2.2f);
             pen.Line("M9 -56 L13 -23", "#ffd46a", 3.4f);
-            pen.OfferTop(new(-42, -50), .56f);
+            pen.OfferTop(new(-42, -55), .56f);
         }).IsPerson = true;
         for (int i = 0; i < 3; i++)
         {
