@@ -5,21 +5,26 @@ static class MarketTales
 {
     const float Floor = 2.5f;
 
-    /// <summary>A story on the roof of the stall that is seen at this point of the picture.</summary>
-    public static void OnRoof(Stage stage, float across, float down, Action<Tableau> story)
+    /// <summary>A story on every stall of the farther lane whose front can be seen. They always sell their goods in this order.</summary>
+    public static void OnRoofs(Stage stage)
     {
-        var roof = stage
-            .Solids.Where(FoodStalls.IsRoof)
-            .MinBy(roof => SKPoint.Distance(stage.At(roof.X, roof.Y, Floor), new(across, down)))!;
-        stage.On(roof, () => story(new Tableau(stage, across, down, new Dice((int)across), Floor)));
+        Action<Tableau>[] stories = [GreatSkewer, GreatIce, Masked, Angler, GreatApple, Octopus];
+        var roofs = stage.Solids.FindAll(FoodStalls.IsRoof);
+        float lane = roofs.Min(roof => roof.Y) + 1;
+        var farther = roofs.FindAll(roof => roof.Y < lane).OrderBy(roof => roof.X);
+        foreach (var (roof, story) in farther.Zip(stories))
+        {
+            var front = stage.At(roof.X, roof.Y, Floor) + new SKPoint(6, 30);
+            stage.On(roof, () => story(new Tableau(stage, front.X, front.Y, new Dice((int)front.X), Floor)));
+        }
     }
 
     /// <summary>Three dumplings on a stick, and room for one more.</summary>
-    public static void GreatSkewer(Tableau roof) =>
+    static void GreatSkewer(Tableau roof) =>
         roof.Stand(0, 0, 1.4f, 92, .3f, pen =>
         {
             // Along the ridge.
-            static SKPoint On(float along) => new(along * View.Across, along * View.Down - 22);
+            static SKPoint On(float along) => new(along * View.Across, along * View.Down - 45);
             SKPoint plate = new(0, 15);
             pen.Limb("#f6efe2", 40, On(-.95f) + plate, On(.95f) + plate);
             pen.Rod($"M{On(-1.3f).X} {On(-1.3f).Y} L{On(1.35f).X} {On(1.35f).Y}", "#e0b070", 5.5f);
@@ -32,19 +37,19 @@ static class MarketTales
         });
 
     /// <summary>The largest ice of the market. It was larger this morning.</summary>
-    public static void GreatIce(Tableau roof) =>
-        roof.Stand(0, 0, 1.9f, 60, .3f, pen =>
+    static void GreatIce(Tableau roof) =>
+        roof.Stand(26, 16, 1.9f, 60, .3f, pen =>
         {
             pen.Flat(Trace("M-30 0 Q-34 12 -22 12 Q-18 24 -10 15 Q0 14 4 22 Q12 30 16 16 Q34 12 28 0 Z"), Hex("#ff9ab4"));
             pen.Shape("M-25 -30 L-17 2 Q0 9 17 2 L25 -30 Z", "#fff6ea", 2.2f, 5);
             pen.Line("M-20 -16 q5 -6 10 0 t10 0 t10 0 t9 0", "#4f9ad0", 3);
             pen.Shape("M-30 -28 Q-34 -50 -16 -54 Q0 -60 16 -54 Q34 -50 30 -28 Q16 -18 0 -25 Q-16 -18 -30 -28 Z", "#ff9ab4", 2.2f, 5);
+            pen.OfferAmong(new(0, -63));
             pen.Shape("M-21 -51 Q-24 -68 -8 -72 Q2 -75 12 -71 Q24 -66 21 -51 Q8 -43 0 -49 Q-10 -43 -21 -51 Z", "#8fd6f0", 2.1f, 4);
-            pen.OfferAmong(new(0, -66), .62f);
         });
 
     /// <summary>It has seen what people do with masks, and wants to be one of them.</summary>
-    public static void Masked(Tableau roof) =>
+    static void Masked(Tableau roof) =>
         roof.Stand(0, 0, 1.5f, 52, .26f, pen =>
         {
             LawnTales.Macaque(pen);
@@ -55,14 +60,17 @@ static class MarketTales
         });
 
     /// <summary>The fish is caught already, and even cooked.</summary>
-    public static void Angler(Tableau roof) =>
+    static void Angler(Tableau roof) =>
         roof.Stand(0, 0, 1.8f, 84, .26f, pen =>
         {
             Tone fur = Hex("#f2b45a");
             pen.Line("M-16 -24 Q-34 -62 -56 -62", "#8a5a34", 3.6f);
             pen.Line("M-56 -62 V20", SKColors.White, 2);
             pen.Shape("M-65 40 Q-66 28 -56 20 Q-46 28 -47 40 L-41 48 H-55 L-65 40 Z", "#d99a4c", 1.7f, 2);
-            pen.OfferAmong(new(38, 20), .62f);
+            pen.OfferAmong(new(56.4f, 25.5f));
+            // The bucket for the catch.
+            pen.Shape("M41 3 L36 -9 Q32 -12 40 -14 L44 -8 H50 L45 12 Z", "#d99a4c", 1.7f, 1);
+            pen.Shape("M31 4 Q42 9 54 4 L50 24 Q42 28 35 24 Z", "#4f8fc0", 2.1f, 4);
             pen.Limb(fur, 6, Point(12, -4), Point(30, -6), Point(32, -24));
             pen.Shape("M-14 2 Q-18 -30 0 -34 Q18 -30 16 2 Q2 8 -14 2 Z", fur, 2.1f, 5);
             pen.Line("M8 -24 q6 2 7 0 M9 -14 q6 2 8 0", pen.Darker(fur, 1), 2.4f);
@@ -73,7 +81,7 @@ static class MarketTales
         }).Widen(0, 0, 0, 60);
 
     /// <summary>It has heard what is sold below, and has much to write to its family.</summary>
-    public static void Octopus(Tableau roof) =>
+    static void Octopus(Tableau roof) =>
         roof.Stand(0, 0, 1.9f, 84, .3f, pen =>
         {
             Tone skin = Hex("#e8604a");
@@ -96,7 +104,7 @@ static class MarketTales
         });
 
     /// <summary>An apple for those who have no time to queue twice.</summary>
-    public static void GreatApple(Tableau roof) =>
+    static void GreatApple(Tableau roof) =>
         roof.Stand(0, 0, 1.9f, 56, .3f, pen =>
         {
             Tone red = Hex("#e2343f");
