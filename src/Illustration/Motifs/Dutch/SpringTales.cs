@@ -132,17 +132,21 @@ static class SpringTales
         {
             foreach (var (wide, high) in new[] { (60f, 25f), (46f, 18f) })
                 pen.Line($"M{-wide} 2 A{wide} {high} 0 0 1 {wide * .7f} {-high * .7f} M{wide} 4 A{wide} {high} 0 0 1 {-wide * .5f} {high * .86f}", SKColors.White.Fade(.85f), 3.4f);
-            pen.Flat(Ellipse(0, 0, 32, 12), Hex("#2f6f80"));
-            pen.OfferAmong(new(0, 14), .7f);
-            pen.Line("M-34 3 Q-4 24 32 4 M-22 13 Q0 23 22 13", SKColors.White, 4.4f);
+            pen.Flat(Ellipse(0, 0, 36, 15), Hex("#a8dcd8"));
+            pen.OfferAmong(new(0, 12), .7f);
+            pen.Flat(Trace("M-42 5 Q-30 13 0 14 Q30 13 42 5 Q32 25 0 26 Q-32 25 -42 5 Z"), Hex("#5aa6ab"));
+            pen.Line("M-36 7 Q-22 14 0 14 Q22 14 36 7", SKColors.White.Fade(.85f), 2.6f);
         });
         var at = Chart.Ground(quay.X, quay.Y);
         Cast.Add(stage, at.X, at.Y, 0, dice, new Role(new(Point(18, 2), Point(22, -4)) { Mood = Mood.Amazed, Lean = -5 })
         {
             Before = (pen, _) =>
             {
-                pen.Line("M22 -76 q10 18 7 34", "#c9d0e0", 3);
-                pen.Shape("M17 -42 H41 L36 -25 H22 Z", "#3f3a4a", 2, 3);
+                for (int i = 0; i < 7; i++)
+                    pen.Oval(23 + i * 1.1f, -74 + i * 5, 2.6f, 2.6f, "#e4e8f2", 1.3f, 0);
+                pen.Shape("M20 -33 H42 L39 -19 Q31 -15 23 -19 Z", "#e8ecf4", 2, 3);
+                pen.Rect(14, -40, 34, 8, "#d8434a", 4, 2, 2);
+                pen.Line("M24 -12 v7 M32 -9 v9 M39 -12 v6", "#bfe6f0", 2.6f);
             },
         });
     }

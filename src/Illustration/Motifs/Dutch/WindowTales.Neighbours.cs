@@ -134,13 +134,25 @@ static partial class WindowTales
         );
         above.Paint(stage, 130, 80, pen =>
         {
-            Open(pen, above, () => { });
-            string[] sheets = ["#fffaf0", "#7fb2d8", "#fffaf0", "#f4a6b4"];
-            for (int i = 0; i < sheets.Length; i++)
-                pen.Limb(sheets[i], 9, Point(12, i * 29 - 4), Point(12, i * 29 + 22));
-            for (int i = 0; i < sheets.Length; i++)
-                pen.Oval(12, i * 29 - 4, 8, 5, sheets[i], 1.8f, 2);
-            pen.Moved(-2, 74, () => People.Draw(pen, new Dice(33), Act.Climb, .62f, coat: Hex("#e8743a")));
+            Open(pen, above, () =>
+            {
+                pen.Rod("M-14 0 V-34 M14 0 V-34 M-14 -26 H14", "#f2b53e", 4);
+                pen.Oval(-14, -36, 4, 4, "#f2b53e", 1.6f, 0);
+                pen.Oval(14, -36, 4, 4, "#f2b53e", 1.6f, 0);
+            });
+        }, pen =>
+        {
+            var (x, y, z) = above.Above(0, 0);
+            var sill = stage.At(x, y, z);
+            pen.Moved(sill.X, sill.Y, () =>
+            {
+                string[] sheets = ["#fffaf0", "#7fb2d8", "#fffaf0", "#f4a6b4", "#fffaf0"];
+                for (int i = 0; i < sheets.Length; i++)
+                    pen.Limb(sheets[i], 9, Point(0, i * 28 - 26), Point(0, i * 28));
+                for (int i = 0; i < sheets.Length; i++)
+                    pen.Oval(0, i * 28 - 27, 8, 5, sheets[i], 1.8f, 2);
+                pen.Moved(-14, 76, () => People.Draw(pen, new Dice(33), Act.Climb, .72f, coat: Hex("#e8743a")));
+            });
         });
     }
 }

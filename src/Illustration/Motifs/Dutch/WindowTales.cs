@@ -167,7 +167,12 @@ static partial class WindowTales
                     pen.Shape("M2 0 Q14 -20 31 -12 Q27 6 2 0 Z", (int)(up / 25) % 3 == 0 ? "#7fb354" : "#6fa34f", 1.9f, 3)
                 );
             }
-            pen.Moved(Way(high * .84f) - 11, -high * .84f + 62, () => People.Draw(pen, new Dice(18), Act.Climb, .7f, coat: Hex("#d8434a")));
+            pen.Moved(Way(140) + 20, -141, () =>
+            {
+                pen.OfferAmong(default, .62f);
+                pen.Shape("M-19 3 Q-2 -9 20 -3 Q10 12 -19 3 Z", "#7fb354", 1.9f, 3);
+            });
+            pen.Moved(Way(high * .33f) - 11, -high * .33f + 62, () => People.Draw(pen, new Dice(18), Act.Climb, .7f, coat: Hex("#d8434a")));
         }
     }
 }
