@@ -167,6 +167,7 @@ static class GardenLoads
         {
             pen.Rod("M30 -26 L70 -34", "#a8734a", 5);
             pen.Line("M34 -20 L40 4", "#7a5038", 5);
+            pen.Shape("M-46 -34 Q-34 -46 -2 -51 Q30 -46 42 -34 Q0 -18 -46 -34 Z", "#f7a6c0", 1.6f, 0);
             for (int i = 0; i < 15; i++)
                 pen.Oval(-36 + i * 5, -36 - Turn.Sin(i * .224f) * 12 - i % 3 * 3, 7, 5, i % 4 == 1 ? "#fff2f6" : "#fbb4ca", 1.4f, 0);
             pen.Offer(Holder.Basket, -4, -29, .64f, isSpare: true);

@@ -154,7 +154,7 @@ static class LawnTales
             pen.Line("M-25 -20 L13 -38 M-13 -14 L25 -32 M-25 -32 L13 -14 M-13 -38 L25 -20", "#a8743e", 1.3f);
             foreach (var (px, py, white) in new[] { (-13f, -26f, false), (0f, -32f, true), (12f, -26f, false), (0f, -20f, true), (-1f, -26f, true), (13f, -32f, true) })
                 pen.Oval(px, py, 4.4f, 3, white ? "#fffdf8" : "#3a3444", 1.3f, 0);
-            pen.OfferAmong(new(8, 20), .6f);
+            pen.OfferAmong(new(-1, -14), .56f);
         });
         lawn.Stand(52, -2, 1.2f, 40, .26f, Macaque);
     }
