@@ -91,8 +91,9 @@ static class HotelRoofs
     static void Duck(Pen pen)
     {
         const string yellow = "#ffcf3a";
-        pen.OfferAmong(new(-14, -32), .6f);
         pen.Shape("M-60 -12 L-74 -44 Q-50 -44 -38 -38 Q0 -44 20 -40 Q60 -34 56 -4 Q40 18 -6 16 Q-50 14 -60 -12 Z", yellow, 2.5f, 9);
+        // Between its wings.
+        pen.OfferAmong(new(-12, -20), .6f);
         pen.Shape("M-34 -22 Q-10 -34 14 -18 Q4 4 -18 0 Q-32 -6 -34 -22 Z", pen.Lighter(Hex(yellow), .3f), 2, 3);
         pen.Oval(30, -66, 30, 28, yellow, 2.5f, 8);
         pen.Shape("M54 -74 Q74 -74 80 -64 Q72 -54 54 -56 Z", "#ff8a3a", 2.1f, 3);

@@ -11,7 +11,7 @@ static class RoofHobbies
     static readonly Action<Stage, float, float, float, Dice>[] All =
     [
         Hatch,
-        Angler,
+        Garage,
         Boards,
         WetDog,
         DrumDiver,
@@ -22,7 +22,7 @@ static class RoofHobbies
         Tent,
         Lemonade,
         Reader,
-        Hatch,
+        Periscope,
         BootAngler,
         BittenBoards,
         Capybara,
@@ -31,7 +31,7 @@ static class RoofHobbies
         OpenCage,
         NextStorey,
         Mechanic,
-        Tent,
+        Rocket,
         Melons,
         Reader,
     ];
@@ -67,15 +67,31 @@ static class RoofHobbies
     static void Hatch(Stage stage, float x, float y, float z, Dice dice)
     {
         int seed = dice.Seed();
+        OpenHatch(stage, x, y, z, pen => pen.Moved(0, 46, () => pen.Occupied(() => People.Draw(pen, new Dice(seed), Act.Tray, 1))));
+    }
+
+    /// <summary>He wants to know what is going on, but not to be seen at it.</summary>
+    static void Periscope(Stage stage, float x, float y, float z, Dice dice)
+    {
+        dice.Seed();
+        OpenHatch(stage, x, y, z, pen =>
+        {
+            pen.Shape("M-9 30 V-64 Q-9 -80 8 -80 H22 V-56 H10 V30 Z", "#f2b632", 2.2f, 6);
+            pen.Oval(22, -68, 6, 13, "#fff6e0", 2, 0);
+            pen.Oval(23, -68, 3.6f, 9, "#5fb8dc", 1.6f, 0);
+            pen.Line("M-8 -34 H9 M-8 -28 H9", "#c9842a", 2);
+        });
+    }
+
+    static void OpenHatch(Stage stage, float x, float y, float z, Action<Pen> rises) =>
         stage.Stand(x, y, z, .3f, 1.8f, halfWidth: 70, shadow: 0, pen =>
         {
             pen.Shape("M-40 0 L-52 -42 L-14 -62 L0 -20 Z", Wood, 2.1f, 4);
             pen.Line("M-27 -7 L-39 -49 M-14 -13 L-27 -55", "#8a5a34", 1.7f);
             pen.Shape("M-40 0 L0 -20 L40 0 L0 20 Z", "#4a3444", 2.2f, 0);
-            pen.Inside(Trace("M-80 -190 H80 V0 H40 L0 20 L-40 0 H-80 Z"), () => pen.Moved(0, 46, () => pen.Occupied(() => People.Draw(pen, new Dice(seed), Act.Tray, 1))));
+            pen.Inside(Trace("M-80 -190 H80 V0 H40 L0 20 L-40 0 H-80 Z"), () => rises(pen));
             pen.Line("M-40 0 L0 20 L40 0", "#e8cba0", 5);
         });
-    }
 
     /// <summary>The chain is on. Only the question what the other parts are for is still open.</summary>
     static void Mechanic(Stage stage, float x, float y, float z, Dice dice)
@@ -83,6 +99,25 @@ static class RoofHobbies
         int seed = dice.Seed();
         stage.Stand(x + .2f, y - .2f, z, .25f, 1, halfWidth: 60, shadow: .3f, pen =>  pen.Occupied(() => Bicycles.Draw(pen, new Dice(seed))));
         People.Add(stage, x - .15f, y + .4f, z, dice, Act.Crouch, 1, toLeft: false);
+    }
+
+    /// <summary>He has been lying below it since Tuesday. She knows that it only has to be wound up.</summary>
+    static void Garage(Stage stage, float x, float y, float z, Dice dice)
+    {
+        stage.Stand(x, y, z, .25f, 1, halfWidth: 60, shadow: .2f, pen =>
+        {
+            pen.Rect(26, -18, 26, 16, "#e0403f", 3, 2, 4);
+            pen.Line("M32 -18 q7 -10 14 0", pen.Theme.Ink, 2.6f);
+            foreach (float brick in new[] { -26f, 12f })
+                pen.Rect(brick, -12, 14, 12, "#c8643c", 2, 1.8f, 2);
+            pen.OfferAmong(new(0, -11), .56f);
+            foreach (float foot in new[] { -5f, 7f })
+            {
+                pen.Limb("#3a6fc0", 8, Point(foot * .6f, -7), Point(foot, 10));
+                pen.Oval(foot, 14, 5, 6.4f, "#5a3a34", 1.8f, 1);
+            }
+        });
+        People.Add(stage, x - .5f, y + .35f, z, dice, Act.Crouch, 1, toLeft: false);
     }
 
     /// <summary>It is an hour's walk to the beach, and worth it.</summary>
@@ -140,18 +175,13 @@ static class RoofHobbies
     }
 
     /// <summary>He has been told that the sea is rising. So far it has brought a boot.</summary>
-    static void BootAngler(Stage stage, float x, float y, float z, Dice dice) => Fish(stage, x, y, z, dice, Boot);
-
-    /// <summary>Somebody down there will miss them.</summary>
-    static void Angler(Stage stage, float x, float y, float z, Dice dice) => Fish(stage, x, y, z, dice, Trunks);
-
-    static void Fish(Stage stage, float x, float y, float z, Dice dice, Action<Pen> caught)
+    static void BootAngler(Stage stage, float x, float y, float z, Dice dice)
     {
         var angler = People.Add(stage, x, y, z, dice, Act.Fish, 1, toLeft: false);
         if (angler.Foot is { } foot)
         {
             angler.Widen(0, 0, 60, 60);
-            angler.Follow(pen => pen.Moved(foot.X + 69, foot.Y, () => caught(pen)));
+            angler.Follow(pen => pen.Moved(foot.X + 69, foot.Y, () => Boot(pen)));
         }
         stage.Stand(x - .35f, y + .3f, z, .14f, .5f, halfWidth: 24, shadow: .16f, pen =>
         {
@@ -170,15 +200,6 @@ static class RoofHobbies
         pen.Rod("M-7 57 H25", "#fff2d8", 2);
         pen.Line("M-3 34 H5", "#fff2d8", 2.4f);
         pen.Line("M-2 65 v7 M10 64 v9 M20 65 v5", "#8fd4e8", 2.6f);
-    }
-
-    static void Trunks(Pen pen)
-    {
-        pen.Shape("M-22 25 H10 L14 53 H-3 L-6 41 L-9 53 H-26 Z", "#ff5fa2", 2.1f, 3);
-        foreach (var (x, y) in new[] { (-16f, 35f), (-19f, 46f), (-5f, 33f), (5f, 36f), (7f, 47f) })
-            pen.Flat(Ellipse(x, y, 2.4f, 2.4f), SKColors.White);
-        pen.Line("M-22 29 H10", "#fff2d8", 3);
-        pen.Line("M-19 60 v8 M6 59 v7", "#8fd4e8", 2.6f);
     }
 
     /// <summary>A house is finished when the family is.</summary>
@@ -216,7 +237,9 @@ static class RoofHobbies
         stage.Stand(x, y, z, .3f, 1.5f, halfWidth: 60, shadow: .4f, pen =>
         {
             pen.Moved(0, -10, () => pen.Occupied(() => People.Draw(pen, new Dice(seed), Poses.HandsUp with { Mood = Mood.Laughing }, .7f)));
-            pen.OfferAmong(new(33, -30), .6f);
+            // The stand of a cymbal, if there is one.
+            pen.Rod("M45 -30 V0 M45 -10 L36 6 M45 -10 L56 4", "#c9cfe0", 2.4f);
+            pen.OfferAmong(new(45, -31), .6f);
             pen.Shape("M-34 -44 V-6 Q0 12 34 -6 V-44 Z", "#22b8ac", 2.2f, 7);
             pen.Line("M-34 -38 L-22 -2 L-10 -32 L2 4 L14 -32 L25 -2 L34 -38", "#ffc72e", 2.6f);
             pen.Oval(0, -44, 34, 11, "#fff2dc", 2.2f, 0);
@@ -315,6 +338,27 @@ static class RoofHobbies
                 pen.Limb(skin, 6, Point(foot, 2), Point(foot - 2, 12));
                 pen.Oval(foot - 2, 12, 5.4f, 6.4f, skin, 1.7f, 1);
             }
+        });
+    }
+
+    /// <summary>It used to be the box of a fridge. The captain asks everybody to step back.</summary>
+    static void Rocket(Stage stage, float x, float y, float z, Dice dice)
+    {
+        var paint = dice.Pick(stage.Theme.Awnings);
+        int captain = (int)(uint)dice.Pick(stage.Theme.Wardrobe.Skin);
+        stage.Stand(x, y, z, .3f, 1.6f, halfWidth: 60, shadow: .4f, pen =>
+        {
+            const string board = "#d9a566";
+            pen.OfferAmong(new(-43, 4), .62f);
+            pen.Shape("M-20 -34 L-42 -8 V10 L-20 0 Z", paint, 2.1f, 4);
+            pen.Shape("M20 -34 L42 -8 V10 L20 0 Z", paint, 2.1f, 4);
+            pen.Shape("M-24 4 V-66 H24 V4 Q0 14 -24 4 Z", board, 2.3f, 7);
+            pen.Shape("M-27 -64 Q-18 -96 0 -108 Q18 -96 27 -64 Q0 -56 -27 -64 Z", paint, 2.2f, 6);
+            using var window = Ellipse(0, -36, 15, 15);
+            pen.Flat(window, Hex("#4a3a5c"));
+            pen.Inside(window, () => pen.Moved(-2, 28, () => pen.Occupied(() => People.Draw(pen, new Dice(captain), Poses.HandsUp with { Mood = Mood.Proud }, .7f))));
+            pen.Stroke(window, Hex("#fff6e0"), 4.4f);
+            pen.Line("M-20 -8 h13 M8 -2 h12", "#f2dcae", 4);
         });
     }
 

@@ -53,6 +53,118 @@ static class SandTales
             pen.Flat(Ellipse(4, -21, 2.4f, 2.6f), pen.Theme.Ink);
         });
 
+    /// <summary>All others have to share theirs with somebody.</summary>
+    public static void SmallestParasol(Stage stage, float across, float down, Dice dice)
+    {
+        var sand = new Tableau(stage, across, down, dice);
+        sand.Ground(pen =>
+        {
+            pen.Shape("M-34 6 L14 -14 L46 2 L-2 22 Z", "#22b8ac", 1.9f, 0);
+            pen.Line("M-24 2 L8 18 M-10 -4 L22 12 M4 -10 L36 6", "#fffaf0", 4.4f);
+        });
+        sand.Stand(0, 0, 1, 60, .2f, pen =>
+        {
+            pen.OfferAmong(new(-7, -3), .64f);
+            Crab(pen, 12, 7, 1.05f);
+            pen.Line("M3 -14 H21", pen.Theme.Ink, 2);
+            pen.Oval(7.6f, -14, 4.4f, 3.6f, pen.Theme.Ink, 0, 0);
+            pen.Oval(16.6f, -14, 4.4f, 3.6f, pen.Theme.Ink, 0, 0);
+            pen.Shape("M36 -12 H50 L47 6 H39 Z", "#ffb02e", 1.8f, 2);
+            pen.Line("M44 -12 l5 -11", "#ff4f93", 2.6f);
+        });
+    }
+
+    /// <summary>He works one night a year. The tree has come with him.</summary>
+    public static void LongHoliday(Stage stage, float across, float down, Dice dice)
+    {
+        var sand = new Tableau(stage, across, down, dice);
+        SKPoint rug = sand.At(62, 24);
+        RoofScenes.Rug(stage, rug.X, rug.Y, 0, 1.1f, .7f, Hex("#3fa860"));
+        sand.Stand(0, 0, 2.4f, 80, .3f, ChristmasPalm);
+        var red = new Wardrobe([Garment.Shorts], [Garment.Shorts], [Hat.None]) { Skin = Hues("#f7d2b0"), Trousers = Hues("#e0303f") };
+        sand.Stand(62, 26, 1.5f, 60, .2f, pen =>
+            Cast.Draw(pen, new Dice(3), BeachLife.Bather(BeachLife.Sitting with { Mood = Mood.Sleepy }) with { Dress = red, Woman = false, Before = Beard })
+        ).IsPerson = true;
+    }
+
+    static void ChristmasPalm(Pen pen)
+    {
+        pen.Shape("M-6 -14 Q-2 -60 -5 -98 H5 Q9 -60 7 -14 Z", "#b08458", 2.1f, 4);
+        (float X, float Y)[] tips = [(-50, -62), (50, -62), (-58, -88), (58, -88), (-38, -116), (38, -116)];
+        pen.OfferAmong(new(0, -108), .66f);
+        foreach (var (x, y) in tips)
+            pen.Shape($"M0 -100 Q{x * .5f} {y - 30} {x} {y} Q{x * .45f} {y - 6} 0 -92 Z", "#4f9f50", 2, 3);
+        pen.Line("M-7 -30 L8 -40 M-7 -48 L8 -58 M-6 -66 L8 -76", "#ffc72e", 3.4f);
+        var baubles = Hues("#e0303f #ffc72e #4f8fec #ff4f93 #e0303f #ffc72e");
+        for (int i = 0; i < tips.Length; i++)
+            pen.Oval(tips[i].X * .94f, tips[i].Y + 9, 7.4f, 7.4f, baubles[i], 1.9f, 3);
+        pen.Shape("M-20 -20 H20 L15 6 Q0 12 -15 6 Z", "#e0303f", 2.2f, 5);
+    }
+
+    static void Beard(Pen pen, Look look)
+    {
+        pen.Shape("M-9 -57 Q-8 -40 6 -38 Q18 -42 17 -56 Q12 -50 5 -53 Q-2 -50 -9 -57 Z", "#ffffff", 1.9f, 2);
+        pen.Shape("M-13 -70 Q-12 -92 6 -92 Q-16 -100 -26 -80 Q-22 -72 -13 -70 Z M-13 -70 Q-10 -92 4 -90 Q18 -86 17 -70 Z", "#e0303f", 2, 3);
+        pen.Rect(-15, -74, 34, 8, "#ffffff", 4, 1.8f, 0);
+        pen.Oval(-25, -78, 5.4f, 5.4f, "#ffffff", 1.7f, 1);
+    }
+
+    /// <summary>Two hours for a coconut water. The law knows no small cars.</summary>
+    public static void ParkingTicket(Stage stage, float across, float down, Dice dice)
+    {
+        var square = new Tableau(stage, across, down, dice);
+        square.Ground(pen => pen.Line("M-44 2 L0 -20 L46 3 M-44 2 L-2 24", "#ffffff", 4.4f));
+        square.Stand(-44, -14, 1.6f, 30, .2f, pen =>
+        {
+            pen.Rod("M0 2 V-74", "#aab4c8", 3);
+            pen.Rect(-13, -96, 26, 26, "#3a78d8", 4, 2.1f, 3);
+            pen.Line("M-4 -76 V-90 H2 Q7 -86 2 -82 H-4", "#ffffff", 3.2f);
+        });
+        square.Stand(0, 6, .8f, 50, .2f, pen =>
+        {
+            pen.OfferAmong(new(0, 2), .6f);
+            // Nobody drives it away.
+            pen.Shape("M7 -11 L20 -13 L25 3 L10 6 Z", "#ffe03a", 2, 2);
+            pen.Line("M13 -8 L19 1 M20 -9 L13 2", "#e0303f", 2.4f);
+        });
+        var blue = new Wardrobe([Garment.Skirt], [Garment.Shorts], [Hat.Cap]) { Trousers = Hues("#2f4a8f") };
+        var writing = new Pose(Point(10, 13), Point(15, 12)) { Nod = 9, Holds = Carried.Book, Mood = Mood.Cross };
+        var at = square.At(60, 8);
+        Cast.Add(stage, at.X, at.Y, 0, dice, new Role(writing) { Dress = blue, Coat = Hex("#5a8fe0"), Plain = true }, toLeft: true);
+    }
+
+    /// <summary>The whole country wants to know what she thinks of the parade.</summary>
+    public static void Interview(Stage stage, float across, float down, Dice dice)
+    {
+        var square = new Tableau(stage, across, down, dice);
+        var asking = new Pose(Point(-8, 24), Point(24, 8)) { Mood = Mood.Happy };
+        var at = square.At(-44, -2);
+        Cast.Add(stage, at.X, at.Y, 0, dice, new Role(asking) { Coat = Hex("#ff4f93"), Plain = true });
+        square.Stand(-4, 4, 1.4f, 36, .1f, pen =>
+        {
+            pen.Rod("M0 4 V-42 M0 0 l-11 6 M0 0 l11 6", "#6a7088", 2.6f);
+            pen.OfferAmong(new(0, -41), .56f);
+            pen.Rect(-6, -44, 12, 8, "#3a3648", 2, 1.8f, 0);
+        });
+        square.Stand(38, 0, 1.4f, 50, .2f, pen =>
+        {
+            pen.Line("M-13 -28 L-17 4 M13 -28 L17 4 M0 -26 V8", "#8a5a34", 4);
+            pen.Oval(0, -30, 20, 7, "#e8434c", 2.1f, 3);
+            pen.Moved(0, -30, 1.15f, 0, true, () => RoofScenes.SittingDog(pen, Hex("#e8b878"), 1.9f));
+        });
+        square.Stand(92, 26, 1.5f, 44, .2f, pen =>
+        {
+            pen.Rod("M0 -54 L-14 6 M0 -54 L14 6 M0 -54 V10", "#6a7088", 2.6f);
+            pen.Rect(-17, -78, 34, 23, "#3f4660", 4, 2.2f, 4);
+            pen.Shape("M-17 -73 L-28 -77 V-57 L-17 -61 Z", "#6a7088", 2, 0);
+            pen.Oval(9, -83, 7, 7, "#6a7088", 1.9f, 2);
+            pen.Oval(-5, -84, 8, 8, "#6a7088", 1.9f, 2);
+            pen.Oval(9, -67, 3, 3, "#ff3a3a", 0, 0);
+        });
+        at = square.At(122, 22);
+        People.Add(stage, at.X, at.Y, 0, dice, Act.Watch, 1, toLeft: true);
+    }
+
     /// <summary>Six dogs, one palm, and somebody who is paid by the hour.</summary>
     public static void DogWalker(Stage stage, float x, float y, Dice dice)
     {

@@ -34,6 +34,24 @@ static class SeaTales
         sea.Stage.Offer(sea.At(-10, 66).X, sea.At(-10, 66).Y, 0, Surface.Water);
     }
 
+    /// <summary>The letter asks whoever finds it for a corkscrew.</summary>
+    public static void Bottle(Stage stage, float across, float down, Dice dice) =>
+        new Tableau(stage, across, down, dice).Stand(0, 0, 1.4f, 60, 0, pen =>
+        {
+            const string glass = "#6cc08a";
+            pen.Flat(Ellipse(6, 5, 38, 10), Hex("#14607f").Fade(.3f));
+            pen.Moved(0, 4, 1, 14, false, () =>
+            {
+                pen.OfferAmong(new(0, -66), .6f);
+                pen.Shape("M-21 0 V-36 Q-20 -48 -9 -54 V-74 H9 V-54 Q20 -48 21 -36 V0 Q0 10 -21 0 Z", glass, 2.3f, 6);
+                pen.Rect(-11, -75, 22, 7, pen.Lighter(Hex(glass), .4f), 2, 1.9f, 0);
+                pen.Shape("M-11 -36 Q0 -42 11 -36 V-6 Q0 -11 -11 -6 Z", "#fff6dc", 1.8f, 3);
+                pen.Line("M-6 -29 q6 -3 12 0 M-6 -22 q6 -3 12 0 M-6 -15 q6 -3 8 -1", "#a8805c", 1.9f);
+                pen.Line("M-15 -32 V-10", SKColors.White.Fade(.8f), 3);
+            });
+            Afloat.Ripples(pen, 34);
+        });
+
     internal static Role Swimmer(Pose pose) => BeachLife.Bather(pose);
 
     /// <summary>Room for the whole family, and for a nap behind the neck.</summary>
@@ -114,7 +132,7 @@ static class SeaTales
     {
         var sea = new Tableau(stage, across, down, dice).Take(200, 70);
         int seed = dice.Seed();
-        sea.Stand(96, 0, 1.6f, 90, 0, pen =>
+        sea.Stand(96, 0, 1.6f, 150, 0, pen =>
         {
             pen.Flat(Trace("M4 0 Q34 0 48 16 Q58 28 44 29 Q22 24 4 8 Z"), Hex("#4f9a78").Fade(.5f));
             pen.Shape("M-56 -4 Q-72 6 -84 0 Q-78 -14 -54 -16 Z", "#7fb86a", 2, 3);
@@ -130,6 +148,10 @@ static class SeaTales
             pen.Line("M-42 -32 l-11 9 M-42 -32 l-4 13", "#fff2d8", 2.8f);
             pen.Oval(-42, -32, 5, 5, "#fff2d8", 1.8f, 1);
             pen.OfferTop(new(0, -44), .66f);
+            // It swims towards what hangs in front of its nose, and has not come any nearer yet.
+            pen.Rod("M14 -44 Q40 -104 112 -102", "#b5804e", 3);
+            pen.Line("M112 -102 V-66", pen.Theme.Ink, 1.9f);
+            pen.OfferHanging(new(112, -24), .58f);
             Afloat.Ripples(pen, 74);
         });
         var towed = new Pose(Point(18, 9), Point(24, 6)) { Lean = -12, Holds = Handle };
