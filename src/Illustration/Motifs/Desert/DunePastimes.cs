@@ -140,6 +140,35 @@ static class DunePastimes
             pen.Line("M-42 -24 q7 -7 14 0 t14 0 t14 0 t14 0 t14 0 t14 0", "#ffe6b0", 3);
         });
 
+    /// <summary>With a little water, everything grows.</summary>
+    public static void Gardener(Tableau bed)
+    {
+        int gardener = bed.Dice.Seed();
+        bed.Stand(0, 0, 1.6f, 34, .24f, pen =>
+        {
+            pen.Oval(0, -27, 19, 6, "#6a4636", 2, 0);
+            pen.OfferAmong(new(0, -19), .7f);
+            pen.Shape("M-20 -28 Q0 -17 20 -28 L14 2 Q0 8 -14 2 Z", "#5f8fae", 2.2f, 5);
+            pen.Line("M-17 -14 Q0 -6 17 -14", "#fbe6c2", 3);
+        });
+        var pours = new Role(new Pose(Point(17, 13), Point(24, 9)) { Turned = Turned.Side, Mood = Mood.Happy })
+        {
+            Coat = Hex("#3f9a72"),
+            Plain = true,
+            Before = (pen, _) =>
+            {
+                pen.Line("M36 -58 L52 -74", "#3f8f9a", 5);
+                pen.Line("M46 -78 L57 -69", "#3f8f9a", 4);
+                pen.Rect(14, -69, 25, 21, "#4fb0b8", 4, 2, 4);
+                pen.Line("M17 -60 q-7 -2 -6 6 q1 6 6 4", "#3f8f9a", 3.4f);
+                for (int i = 0; i < 4; i++)
+                    pen.Line($"M{57 + i * 5} {-70 + i * i * 2} l3 7", "#3f8fc4", 2.6f);
+            },
+        };
+        var at = bed.At(74, 4);
+        Cast.Add(bed.Stage, at.X, at.Y, 0, bed.Dice, pours, toLeft: true, halfWidth: 90, height: 2);
+    }
+
     /// <summary>All of them know the way, and each another one.</summary>
     public static void LostParty(Tableau place)
     {

@@ -47,12 +47,12 @@ static class FilmSet
         int hand = set.Dice.Seed();
         var middle = set.At(0, 0);
         set.Stage.CastRound(middle.X, middle.Y, .9f, 2);
-        set.Stage.Stand(middle.X, middle.Y, 0, .7f, 4.2f, halfWidth: 200, shadow: 0, pen =>
+        set.Stage.Stand(middle.X, middle.Y, 0, .7f, 4.2f, halfWidth: 240, shadow: 0, pen =>
         {
             pen.Canvas.Scale(1.25f, 1.25f);
-            foreach (var (top, foot) in new[] { (-150f, 142f), (-92f, 128f) })
+            foreach (var (top, foot) in new[] { (-150f, 160f), (-92f, 148f) })
                 pen.Limb(Timber, 7, Point(70, top), Point(foot, 2));
-            pen.Shape("M112 8 q-4 -15 15 -14 h18 q14 2 9 14 Z", "#9a8a6a", 2, 4);
+            pen.Shape("M143 7 q-3 -14 12 -13 h10 q13 2 8 13 Z", "#9a8a6a", 2, 4);
             Hood(pen);
             Face(pen);
             StageDoor(pen, hand);
@@ -186,8 +186,9 @@ static class FilmSet
             pen.Shape("M-38 1 L16 -34 L38 -18 V-12 L-16 23 L-38 6 Z", pen.Darker(Timber), 2, 0);
             pen.Shape("M-38 1 L16 -34 L38 -18 L-16 17 Z", Timber, 1.8f, 0);
             pen.Line("M0 -66 L-22 2 M0 -66 L20 -18 M0 -66 L-9 10", Iron, 4.4f);
-            // Where a lens would look out of its hood.
-            pen.OfferAmong(new(-46, -62), .7f);
+            // Before the lens there is a board for whatever else it shall look through.
+            pen.OfferAmong(new(-50, -61), .7f);
+            pen.Rect(-74, -65, 80, 7, Timber, 2, 2, 2);
             pen.Rect(-18, -96, 42, 30, "#6f6a80", 4, 2.2f, 4);
             pen.Shape("M-18 -92 L-42 -98 V-66 L-18 -72 Z", Iron, 2, 0);
             pen.Oval(-8, -108, 14, 14, Iron, 2, 3);

@@ -91,6 +91,7 @@ static class RoofHours
             pen.OfferAmong(new(0, -43), .6f);
             pen.Shape("M-27 -50 Q-16 -42 0 -43 Q16 -42 27 -50 Q30 -38 22 -36 Q0 -32 -22 -36 Q-30 -38 -27 -50 Z", "#d0444c", 2, 4);
         });
+        roof.Stage.Dice.Aside(() => Lookout(roof, -47, -160));
         roof.Stand(-66, 2, 1.9f, 52, .3f, pen =>
         {
             pen.Line("M-28 2 L-22 -92", "#7a5030", 4);
@@ -100,6 +101,15 @@ static class RoofHours
                 pen.Line($"M{x} {y} h{size} l{-size} {size} h{size}", pen.Theme.Ink, 2.2f);
         }).IsPerson = true;
     }
+
+    /// <summary>A post with a small roof, for what keeps an eye on everything.</summary>
+    static void Lookout(Tableau roof, float aside, float below) => roof.Stand(aside, below, 1.8f, 40, .2f, pen =>
+        {
+            pen.Line("M0 3 V-92", Iron, 5);
+            pen.Rect(-19, -49, 38, 6, Iron, 2, 2, 2);
+            pen.OfferAmong(new(0, -48), .6f);
+            pen.Shape("M-33 -77 L0 -102 L33 -77 Z", "#2b8f9c", 2.1f, 4);
+        });
 
     static readonly Role Sleeping = new(Poses.For(Act.Lounge, new Dice(1), away: false) with { Mood = Mood.Sleepy, Nod = 16 })
     {

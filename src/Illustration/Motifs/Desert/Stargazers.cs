@@ -45,6 +45,18 @@ static class Stargazers
             });
         });
 
+    /// <summary>What is too short for a cover of its own is tucked in.</summary>
+    public static void Smallest(Tableau camp) => camp.Stand(0, 0, 1.5f, 40, .22f, pen =>
+        {
+            pen.Line("M0 -30 L-16 3 M0 -30 L16 3 M0 -30 L3 6", "#a8734a", 4.4f);
+            pen.Rect(-23, -37, 46, 7, "#c9824a", 2, 2, 2);
+            pen.OfferAmong(new(0, -36), .62f);
+            pen.Shape("M-24 -54 Q0 -46 24 -54 Q29 -42 26 -31 Q0 -24 -26 -31 Q-29 -42 -24 -54 Z", Night, 2.1f, 4);
+            pen.Line("M-24 -51 Q0 -43 24 -51", "#d8e0f4", 3);
+            Star(pen, -11, -37, 5);
+            Star(pen, 11, -37, 5);
+        });
+
     static void Awake(Pen pen)
     {
         pen.Rect(-58, -6, 24, 12, "#4f4a5c", 2, 2, 2);
