@@ -39,7 +39,15 @@ public sealed class FakeLevelFlipper(
     {
         if (request.Loop < 2)
             return;
-        var items = level.GetAllItem().OfType<PickableItem>().ToList();
+        // Kinds take turns, for points of one sort come one after the other: else five cakes would be in five pairs of arms.
+        var items = level
+            .GetAllItem()
+            .OfType<PickableItem>()
+            .GroupBy(item => item.Type)
+            .SelectMany(kind => kind.Index())
+            .OrderBy(turn => turn.Index)
+            .Select(turn => turn.Item)
+            .ToList();
         var points = ChoosePoints(items);
         var picture = level.GetInstance();
         picture.GetTransform().Position *= VerticalFlipScale;
