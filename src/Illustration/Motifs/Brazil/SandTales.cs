@@ -109,6 +109,30 @@ static class SandTales
         pen.Oval(-25, -78, 5.4f, 5.4f, "#ffffff", 1.7f, 1);
     }
 
+    /// <summary>He had only licked it once.</summary>
+    public static void StolenIce(Stage stage, float across, float down, Dice dice)
+    {
+        var walk = new Tableau(stage, across, down, dice);
+        SKPoint at = walk.At(0, 0);
+        Cast.Add(stage, at.X, at.Y, 0, dice, new Role(Poses.HandsUp with { Mood = Mood.Amazed }) { Coat = Hex("#ffc72e"), Plain = true });
+        walk.Stand(0, 1, 3.4f, 110, 0, pen => pen.Moved(68, -136, 1, -10, false, () =>
+            {
+                pen.Shape("M-4 -4 Q-16 -34 -46 -34 Q-36 -12 -12 4 Z", "#c4cede", 2.1f, 3);
+                pen.Shape("M-22 2 L-38 -2 L-36 8 Z", "#ffffff", 1.9f, 0);
+                pen.Oval(0, 1, 23, 9.6f, "#ffffff", 2.2f, 4);
+                pen.Shape("M-6 -2 Q4 -40 36 -46 Q34 -16 12 2 Z", "#e4eaf4", 2.2f, 4);
+                pen.Moved(43, 0, 1, 24, false, () =>
+                {
+                    pen.Shape("M-7 -1 H7 L0 20 Z", "#e0a050", 1.9f, 2);
+                    pen.Oval(0, -6, 9, 8, "#ff8fc0", 1.9f, 2);
+                });
+                pen.Oval(23, -6, 10, 9, "#ffffff", 2.1f, 2);
+                pen.Shape("M31 -9 L46 -2 L31 0 Z", "#ffa02e", 1.8f, 0);
+                pen.Flat(Ellipse(26, -8, 1.9f, 2.2f), pen.Theme.Ink);
+                pen.Line("M-50 -4 h-16 M-46 8 h-12", SKColors.White, 3);
+            }));
+    }
+
     /// <summary>Two hours for a coconut water. The law knows no small cars.</summary>
     public static void ParkingTicket(Stage stage, float across, float down, Dice dice)
     {
