@@ -336,6 +336,29 @@ static class LawnTales
         }).Widen(40, 40, 0, 0);
     }
 
+    /// <summary>She was only asked to sweep the petals off the roof.</summary>
+    public static void PetalHeart(Stage stage, Solid house, float x, float y, float z, Dice dice)
+    {
+        stage.Stand(x, y, z, .1f, .5f, halfWidth: 80, shadow: 0, pen =>
+        {
+            SKPoint On(float turn, float size)
+            {
+                float across = 3.2f * 16 * MathF.Pow(Turn.Sin(turn), 3),
+                    up = 2.3f * (13 * Turn.Cos(turn) - 5 * Turn.Cos(2 * turn) - 2 * Turn.Cos(3 * turn) - Turn.Cos(4 * turn));
+                return Point(size * across, size * (across * .3f - up) - 30);
+            }
+            pen.Fill(Polygon([.. Enumerable.Range(0, 40).Select(i => On(i * MathF.Tau / 40, 1))]), "#f7a6c0", 0, 0);
+            foreach (var (size, count) in new[] { (.3f, 8), (.64f, 20), (1f, 40) })
+                for (int i = 0; i < count; i++)
+                {
+                    var petal = On((i + .5f) * MathF.Tau / count, size);
+                    pen.Oval(petal.X, petal.Y, 6, 4.6f, i % 4 == 1 ? "#fff2f6" : "#fbb4ca", size < 1 ? 0 : 1.4f, 0);
+                }
+        }).Widen(0, 40, 0, 40);
+        var at = Chart.Ground(stage.At(x, y, z).X + 92, stage.At(x, y, z).Y + 22 + z * View.Up);
+        People.Add(stage, at.X, at.Y, z, dice, Act.Sweep, toLeft: true);
+    }
+
     /// <summary>They have never believed that these carps are made of cloth.</summary>
     public static void CaughtCarp(Stage stage, Solid house, float x, float y, float z, Dice dice)
     {
