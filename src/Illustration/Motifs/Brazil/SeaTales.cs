@@ -150,7 +150,7 @@ static class SeaTales
             pen.OfferTop(new(0, -44), .66f);
             // It swims towards what hangs in front of its nose, and has not come any nearer yet.
             pen.Rod("M14 -44 Q40 -104 112 -102", "#b5804e", 3);
-            pen.Line("M112 -102 V-66", pen.Theme.Ink, 1.9f);
+            pen.Line("M112 -102 V-48", pen.Theme.Ink, 1.9f);
             pen.OfferHanging(new(112, -24), .58f);
             Afloat.Ripples(pen, 74);
         });
