@@ -95,6 +95,15 @@ public sealed partial class Pen
         listener = all;
     }
 
+    /// <summary>Draws something smaller than usual. What is hidden there must still be found, and does not shrink below this share.</summary>
+    internal void KeepRoom(float size, Action draw)
+    {
+        var all = listener;
+        listener = all == null ? null : room => all(room with { Size = MathF.Max(room.Size, MathF.Min(Print.Smallest, room.Size / size)) });
+        draw();
+        listener = all;
+    }
+
     /// <summary>Hears of all water, in pixels of the picture.</summary>
     internal Action<SKPath>? Floods { get; init; }
 

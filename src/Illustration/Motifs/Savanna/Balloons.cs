@@ -247,6 +247,9 @@ public static class Balloons
         stage
             .Stand(x, y, 0, .4f, 1.6f, halfWidth: 90, shadow: .5f, pen =>
             {
+                // It lies on its side, still tied to the cloth.
+                pen.Flat(Ellipse(26, 3, 70, 15), pen.Theme.ShadowColour.Fade(.45f));
+                pen.Line("M-32 -54 Q-84 -112 -152 -199 M-42 -40 Q-96 -78 -138 -161 M-42 -12 Q-98 -44 -126 -143", pen.Theme.Ink, 1.8f);
                 pen.Line("M-34 -46 Q-92 -30 -154 -1 M-36 -4 Q-90 20 -144 35", pen.Theme.Ink, 2.4f);
                 pen.Oval(-30, -26, 16, 30, "#6a4634", 2.3f, 0);
                 // He looks out to see who is pulling.
@@ -258,7 +261,7 @@ public static class Balloons
                 pen.Line("M-18 -42 H46 M-14 -26 H50 M-18 -10 H46 M2 -55 V3 M18 -55 V3 M34 -55 V3", "#8a5a34", 2);
                 pen.OfferTop(new(18, -51), .6f);
             })
-            .Widen(90, 10, 10, 20);
+            .Widen(90, 110, 10, 20);
     }
 
     /// <summary>Breakfast after the flight is served at nine, whatever happens.</summary>

@@ -45,8 +45,8 @@ static class GreatMountain
 
     public static void Draw(Pen pen, bool sunset)
     {
-        SKColor rock = Hex(sunset ? "#9a6a9c" : "#8f9cc4"),
-            shade = Hex(sunset ? "#7f5590" : "#7a86b4"),
+        SKColor rock = Hex(sunset ? "#9a6a9c" : "#a6b4d4"),
+            shade = Hex(sunset ? "#7f5590" : "#94a2c8"),
             snow = Hex(sunset ? "#ffe2d2" : "#fdfaff"),
             cool = Hex(sunset ? "#dba6b4" : "#cfd8ef");
         var slope = Trace("M700 340 Q1130 250 1420 150 Q1560 84 1660 66 L1830 58 Q1960 70 2080 138 Q2360 250 2860 340 Z");

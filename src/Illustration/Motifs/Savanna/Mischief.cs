@@ -132,6 +132,8 @@ public static class Mischief
                     pen.Limb(coat, 6, Point(hip, -24), Point((hip + foot) / 2, -10), Point(foot, -2));
                 pen.Oval(-26, -30, 7, 7, "#ee8a94", 1.8f, 0);
                 pen.Shape("M-28 -30 Q-20 -46 2 -42 Q22 -42 22 -28 Q10 -16 -8 -18 Q-24 -18 -28 -30 Z", coat, 2.1f, 5);
+                // Somebody could come along.
+                pen.OfferAmong(new(-8, -37), .5f);
                 pen.Moved(16, 14, () => Face(pen, coat));
                 pen.Shape("M28 -30 Q40 -16 56 -28 Q44 -2 28 -14 Z M30 -26 Q46 -22 56 -38 Q54 -12 34 -14 Z", "#f6d03e", 1.8f, 2);
             }));

@@ -95,7 +95,7 @@ public static class Outings
             }));
         for (int i = 0; i < 7; i++)
         {
-            var act = dice.Pick(Act.Cheer, Act.Wave, Act.Cheer, Act.Point);
+            var act = dice.Pick(Act.Cheer, Act.Wave, Act.Talk, Act.Point);
             // In the thick of it, somebody films the finish.
             People.Add(
                 stage,
