@@ -19,9 +19,9 @@ static class IslandMakeshifts
             for (int line = 0; line < 4; line++)
                 pen.Line($"M{-44 - line * 19} {-46 + line * 12} l140 91", SKColors.White, 3);
             pen.Rod("M102 16 v-36 M36 59 v-36", "#8a5a3c", 3.4f);
-            Snail(pen, 22, 4, "#e2574f");
-            pen.OfferAmong(new(-6, 14), Thing);
-            Snail(pen, -12, 23, "#f4b63e");
+            Snail(pen, -36, -29, "#e2574f");
+            pen.OfferAmong(new(-6, 15), Thing);
+            Snail(pen, 6, 49, "#f4b63e");
             pen.Shape("M102 -20 L36 23 V13 L102 -30 Z", "#d8434a", 1.8f, 0);
         });
         var cheering = new Pose(new(-16, -20), new(16, -22)) { Turned = Turned.Front, Mood = Mood.Laughing };
@@ -263,6 +263,98 @@ static class IslandMakeshifts
     {
         var waters = new Pose(new(10, 17), new(24, 8)) { Turned = Turned.Side, Mood = Mood.Happy };
         Player(stage, at, 0, new Role(waters) { Size = .7f, Woman = true, Dress = Bareheaded, Coat = Hex("#f4b63e") }, false, 9, new(29, -30));
+        // It helps: the first leaves have come out of his shoe.
+        Place(stage, new(at.X + 66, at.Y - 20), 0, 40, .6f, pen =>
+        {
+            pen.Flat(Ellipse(-3, 0, 20, 6), Hex("#7fd0e0"));
+            foreach (float x in new[] { -20f, -16 })
+                pen.Line($"M{x} -22 Q{x + 8} -16 {x + 9} -4", "#6fc4e0", 2.2f);
+            pen.Line("M4 -3 Q1 -14 6 -24", "#4f9a4a", 3);
+            pen.Shape("M3 -12 Q-8 -13 -10 -24 Q2 -24 3 -12 Z", "#7fc25a", 1.6f, 2);
+            pen.Shape("M5 -19 Q8 -32 20 -32 Q18 -20 5 -19 Z", "#7fc25a", 1.6f, 2);
+        }, shadow: 0);
+    }
+
+    /// <summary>One cork of the fishermen's net has gone, and whatever floats may take its place.</summary>
+    public static void Float(Stage stage, SKPoint at) =>
+        Place(stage, at, Vessel.Water, 50, .8f, pen =>
+        {
+            pen.OfferAmong(new(0, 5), Thing);
+            Foam(pen);
+        });
+
+    /// <summary>Larger boats have a smaller one in tow.</summary>
+    public static void Tender(Stage stage, SKPoint at) =>
+        Place(stage, at, Vessel.Water, 100, .9f, pen =>
+        {
+            pen.Line("M78 -52 Q50 -14 16 -17", "#b5854e", 2.6f);
+            pen.OfferAmong(new(0, 5), Thing);
+            Foam(pen);
+        });
+
+    static void Foam(Pen pen) =>
+        pen.Shape("M-30 3 Q-26 -4 -18 0 Q-10 -6 -2 0 Q6 -6 14 0 Q24 -4 30 3 Q0 14 -30 3 Z", "#e4f7fc", 1.7f, 0);
+
+    /// <summary>They bowl with melons. The next ball has holes for the fingers.</summary>
+    public static void Bowling(Stage stage, SKPoint at) =>
+        Above(stage, at, z => Place(stage, at, z, 60, .8f, pen =>
+        {
+            pen.Line("M-52 -23 h18 M-58 -14 h22 M-52 -5 h18", "#8fa6cc", 2.4f);
+            pen.OfferAmong(default, Thing);
+            pen.Oval(21, -3, 12, 11.4f, "#5f9f3e", 1.9f, 3);
+            pen.Line("M15 -12 Q11 -3 16 6 M23 -14 Q22 -3 25 8", "#3f7a30", 2);
+        }));
+
+    /// <summary>The new bathroom: a pole, a hook, and whatever holds water.</summary>
+    public static void Shower(Stage stage, SKPoint at) =>
+        Above(stage, at, z =>
+        {
+            var washes = new Pose(new(-15, -20), new(15, -20)) { Turned = Turned.Front, Mood = Mood.Laughing };
+            Player(stage, new(at.X + 52, at.Y + 3), z, new Role(washes) { Woman = false, Bathing = true, Dress = Bareheaded }, true, 6);
+            Place(stage, new(at.X, at.Y + 5), z, 100, 3, pen =>
+            {
+                pen.Flat(Ellipse(52, 0, 34, 10), Hex("#a8dcec").Fade(.8f));
+                pen.Moved(6, -112, 1, 24, false, () => pen.OfferHanging(default, Thing));
+                pen.Rod("M-12 2 V-166 M-12 -160 H12", "#8a5a3c", 5);
+                pen.Line("M8 -160 V-146", "#6f7a92", 2.6f);
+                pen.Shape("M-24 -112 H-4 V-72 H-24 Z", "#f4b63e", 1.8f, 3);
+                pen.Line("M-23 -82 H-5", SKColors.White, 3);
+                foreach (var (x, y) in new[] { (38f, -112f), (46f, -118f), (54f, -113f), (34f, -98f), (68f, -96f), (72f, -78f), (32f, -74f) })
+                    pen.Line($"M{x} {y} v9", "#6fc4e0", 2.6f);
+            });
+        });
+
+    /// <summary>Green olives are cheaper than black ones, and paint is cheaper than waiting.</summary>
+    public static void Olives(Stage stage, SKPoint at)
+    {
+        var paints = Poses.For(Act.Crouch, new Dice(0), away: false) with { Mood = Mood.Glancing, Holds = Carried.Brush };
+        Player(stage, new(at.X - 52, at.Y - 4), 0, new Role(paints) { Woman = false, Dress = Bareheaded, Coat = Hex("#4fb0b8") }, false, 17);
+        Place(stage, at, 0, 70, .8f, pen =>
+        {
+            pen.OfferAmong(new(24, -8), Thing);
+            for (int i = 0; i < 8; i++)
+                pen.Oval(-17 + i * 11, i % 2 * 7 - 8, 7, 6, i < 4 ? "#8a4fc0" : "#9cc456", 1.6f, 2);
+        });
+    }
+
+    /// <summary>The captain is at lunch. Somebody keeps the course, though sideways.</summary>
+    public static void Helm(Stage stage, SKPoint at)
+    {
+        const float deck = -.42f;
+        var boats = stage.Solids.Where(solid => solid.Motif == nameof(IslandHarbour.Caique));
+        if (boats.MinBy(boat => SKPoint.Distance(stage.At(boat.X, boat.Y, deck), at)) is not { } boat)
+            return;
+        stage.On(boat, () => Place(stage, at, deck, 60, 1.2f, pen =>
+        {
+            pen.Rect(-22, -17, 38, 20, "#e0b070", 2, 1.9f, 3);
+            pen.Line("M-21 -7 h36", "#a8734a", 1.6f);
+            pen.OfferAmong(new(-6, -15), Thing);
+            pen.Rod("M23 3 V-28", "#8a5a3c", 5);
+            pen.Rod("M23 -47 V-11 M5 -29 H41 M11 -41 L35 -17 M35 -41 L11 -17", "#a8734a", 2.6f);
+            pen.Stroke(Ellipse(23, -29, 12, 13), pen.Theme.Ink, 6);
+            pen.Stroke(Ellipse(23, -29, 12, 13), Hex("#c98f52"), 3.2f);
+            pen.Oval(23, -29, 3.4f, 3.4f, "#f4c84a", 1.4f, 0);
+        }));
     }
 
     /// <summary>There is a hole in the boat. Something heavy would do, until the fish bite.</summary>

@@ -18,10 +18,11 @@ static class CatLife
             if (Array.Exists(busy, point => SKPoint.Distance(point, foot) < 30))
                 continue;
             int turn = seen.Count;
-            // What the nearest ones do, it does not.
+            // What the nearest ones do, it does not. The butterfly is there only once.
             int deed = Enumerable
                 .Range(turn, Deeds.Length)
                 .Select(i => i % Deeds.Length)
+                .Where(i => Deeds[i] != LiesOnItsBack || !seen.Exists(other => other.Deed == i))
                 .MaxBy(i =>
                     seen.Where(other => other.Deed == i).Select(other => SKPoint.Distance(other.Foot, foot)).Append(near).Min()
                 );
