@@ -220,7 +220,7 @@ static class RoofHobbies
             }
             pen.OfferAmong(pen.At(x, y - .2f, z + .62f), .6f);
         });
-        People.Add(stage, x + .05f, y + .4f, z, dice, Act.Hammer, 1, toLeft: true);
+        People.Add(stage, x + .05f, y + .4f, z, dice, Act.Hammer, toLeft: false);
     }
 
     /// <summary>Whoever wants to know how it ends must not look at the street.</summary>

@@ -97,7 +97,7 @@ static class SandTales
         pen.Line("M-7 -30 L8 -40 M-7 -48 L8 -58 M-6 -66 L8 -76", "#ffc72e", 3.4f);
         var baubles = Hues("#e0303f #ffc72e #4f8fec #ff4f93 #e0303f #ffc72e");
         for (int i = 0; i < tips.Length; i++)
-            pen.Oval(tips[i].X * .94f, tips[i].Y + 9, 7.4f, 7.4f, baubles[i], 1.9f, 3);
+            pen.Oval(tips[i].X * .84f, tips[i].Y + 4, 7.4f, 7.4f, baubles[i], 1.9f, 3);
         pen.Shape("M-20 -20 H20 L15 6 Q0 12 -15 6 Z", "#e0303f", 2.2f, 5);
     }
 
