@@ -56,6 +56,10 @@ static class Remnants
     public static void Refuse(Stage stage, params (float X, float Y)[] points) =>
         MoveAway(stage, offer => IsAmong(points, stage.At(offer.X, offer.Y, offer.Z)));
 
+    /// <summary>The same for all points on the ground of an area.</summary>
+    public static void Refuse(Stage stage, SKRect area) =>
+        MoveAway(stage, offer => offer.Surface == Surface.Ground && area.Contains(stage.At(offer.X, offer.Y, offer.Z)));
+
     /// <summary>Nothing can be hidden inside a house: it would hang in front of its wall.</summary>
     public static void LeaveHouses(Stage stage)
     {

@@ -119,6 +119,9 @@ public sealed partial class Savanna
             if (herd >= 0 || foot.Y is > Skyline and < Nearby && IsTree(foot))
                 Recede(stage, i, towards, size);
         }
+        // Between such small animals, things would seem to hover: they may only ride.
+        foreach (var herd in new SKRect[] { new(170, 380, 700, 500), new(1000, 380, 1520, 545), new(2040, 390, 2530, 570) })
+            Remnants.Refuse(stage, herd);
         FarPlains(stage);
         Haze(stage);
 

@@ -36,7 +36,7 @@ static class ElephantViews
         foreach (float eye in new[] { -23f, 23f })
             pen.Flat(Ellipse(eye, -148, 3.6f, 4.4f), pen.Theme.Ink);
         Finery.Ask(pen, "An elephant wears a party hat", 0, -196, Finery.PartyHat, 1.7f, 0);
-        pen.OfferTop(new(0, -194), .58f);
+        pen.Offer(Holder.Back, 0, -192, .8f);
     }
 
     /// <summary>It has turned away, and holds up something that smells good.</summary>
@@ -53,7 +53,7 @@ static class ElephantViews
         foreach (float leg in new[] { -40f, 40f })
             Leg(pen, hide, leg);
         pen.Shape("M-68 -98 Q-76 -172 0 -180 Q76 -172 68 -98 Q62 -62 28 -60 Q8 -60 0 -76 Q-8 -60 -28 -60 Q-62 -62 -68 -98 Z", hide, 2.6f, 12);
-        pen.OfferTop(new(0, -170), .58f);
+        pen.Offer(Holder.Back, 0, -188, .8f);
         pen.Line("M-44 -150 q16 10 30 4 M-58 -112 q10 10 22 8 M30 -128 q12 8 24 2", dark, 2.2f);
         pen.Rod("M0 -148 Q-10 -112 4 -78", hide, 5);
         pen.Shape("M0 -80 Q-6 -58 4 -50 Q14 -60 9 -80 Z", pen.Theme.Ink, 1.6f, 0);
