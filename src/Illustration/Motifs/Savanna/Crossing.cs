@@ -113,11 +113,7 @@ public static class Crossing
         if (which == 0)
             pen.Rod("M36 -32 V-4 M30 -44 V-34 H42 V-44 M36 -44 V-32", "#fffaf0", 2);
         if (which == 1)
-        {
             Paper(pen);
-            // The print is small.
-            pen.OfferAmong(new(50, -12), .56f);
-        }
         if (which == 2)
         {
             pen.Oval(38, -20, 8, 8, "#f6d03e", 1.9f, 0);
