@@ -100,7 +100,8 @@ public sealed partial class Savanna
     {
         var air = Air(stage);
         string[] alone = ["Zebra", "Gazelle", "Acacia", "Grass", "Reeds", "Bush", "Rock"];
-        foreach (var solid in stage.Solids)
+        var markers = stage.Offers.Select(offer => offer.Marker).ToHashSet();
+        foreach (var solid in stage.Solids.Where(solid => !markers.Contains(solid)))
         {
             var foot = solid.Foot ?? stage.At(solid.X, solid.Y, solid.Z0);
             var haze = air.Fade(.38f * Distance(foot.Y));
