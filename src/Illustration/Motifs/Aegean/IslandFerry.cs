@@ -205,11 +205,12 @@ static class IslandFerry
         pen.Limb(coat, 8, Point(26, 0), Point(8, 3));
         Hoof(5, 6);
         pen.Oval(27, -12, 16, 15, coat, 2, 4);
-        // The ears lie back, and the teeth are shut.
+        // The ears lie back, and the mouth is shut.
         pen.Shape("M-4 -88 L20 -100 L14 -88 L2 -80 Z", coat, 2, 3);
         pen.Shape("M4 -92 Q-4 -102 -16 -96 L-38 -84 Q-44 -72 -34 -68 L-14 -68 Q4 -72 4 -92 Z", coat, 2.2f, 4);
-        pen.Shape("M-32 -86 L-39 -82 Q-44 -72 -34 -68 L-26 -69 Q-24 -80 -32 -86 Z", "#f4ece2", 1.7f, 0);
-        pen.Line("M-40 -75 h13 M-37 -77 v4 M-33 -77 v4 M-29 -77 v4", pen.Theme.Ink, 1.5f);
+        pen.Shape("M-32 -86 L-39 -82 Q-44 -72 -34 -68 L-26 -69 Q-24 -80 -32 -86 Z", "#d8c8be", 1.7f, 0);
+        pen.Line("M-40 -72 Q-35 -77 -28 -73", pen.Theme.Ink, 1.8f);
+        pen.Flat(Ellipse(-37, -80, 1.4f, 1.9f), pen.Theme.Ink);
         pen.Line("M-18 -90 L-8 -87", pen.Theme.Ink, 2.6f);
         pen.Flat(Ellipse(-13, -84, 2.2f, 2.6f), pen.Theme.Ink);
         pen.Line("M-21 -93 L-20 -69", "#e2574f", 3.4f);

@@ -104,15 +104,20 @@ static class IslandMakeshifts
     /// <summary>Their grandfather has drawn the map. He has also buried what they find.</summary>
     public static void Pirates(Stage stage, SKPoint at)
     {
-        var sand = Hex("#e2bd7c");
+        SKColor sand = Hex("#e2bd7c"),
+            dug = Hex("#f0d8a4");
         Place(stage, at, 0, 90, 1, pen =>
         {
-            pen.Flat(Ellipse(0, 0, 44, 18), "#a87f4e");
-            pen.Line("M-40 -2 Q0 -22 40 -2", "#8a6238", 3);
+            pen.Flat(Ellipse(0, 2, 60, 24), dug);
+            pen.Shape("M-62 -19 Q-50 -42 -33 -48 Q-18 -46 -2 -22 Q-26 -13 -62 -19 Z", sand, 2, 6);
+            pen.Oval(0, 0, 46, 14, "#8a6238", 1.8f, 0);
+            pen.Flat(Ellipse(0, 4, 41, 9), "#a87f4e");
             pen.OfferAmong(new(0, 17), Thing);
-            pen.Shape("M-50 1 Q-36 11 0 10 Q36 11 50 1 Q48 24 0 25 Q-48 24 -50 1 Z", sand, 2, 4);
-            pen.Shape("M46 8 Q58 -22 76 -20 Q92 -12 98 8 Q72 18 46 8 Z", sand, 2, 6);
-            pen.Rod("M74 -16 L84 -56 M76 -58 L92 -54", "#a8734a", 4);
+            // The ground before the hole hides what stands on its floor.
+            pen.Shape("M-46 0 A46 14 0 0 0 46 0 L60 2 A60 24 0 0 1 -60 2 Z", dug, 0, 0);
+            pen.Line("M-46 0 A46 14 0 0 0 46 0", pen.Theme.Ink, 1.8f);
+            pen.Shape("M62 8 Q70 -14 82 -13 Q94 -8 100 8 Q80 15 62 8 Z", sand, 2, 6);
+            pen.Rod("M80 -10 L90 -50 M82 -52 L98 -48", "#a8734a", 4);
         });
         var reads = new Pose(new(9, 14), new(21, 12)) { Nod = 6, Holds = Carried.Map };
         var cheers = new Pose(new(-17, -22), new(17, -24)) { Turned = Turned.Front, Mood = Mood.Laughing };
@@ -314,12 +319,15 @@ static class IslandMakeshifts
             Place(stage, new(at.X, at.Y + 5), z, 100, 3, pen =>
             {
                 pen.Flat(Ellipse(52, 0, 34, 10), Hex("#a8dcec").Fade(.8f));
-                pen.Moved(6, -112, 1, 24, false, () => pen.OfferHanging(default, Thing));
-                pen.Rod("M-12 2 V-166 M-12 -160 H12", "#8a5a3c", 5);
-                pen.Line("M8 -160 V-146", "#6f7a92", 2.6f);
+                // It hangs behind the head and tips forward, so that it pours.
+                pen.Moved(80, -122, 1, -36, false, () => pen.OfferHanging(default, Thing));
+                pen.Rod("M-12 2 V-180 M-12 -174 H100", "#8a5a3c", 5);
+                pen.Line("M93 -174 Q98 -148 84 -126", pen.Theme.Ink, 6);
+                pen.Line("M93 -174 Q98 -148 84 -126", "#f2dca8", 3.4f);
+                pen.Line("M56 -142 Q41 -139 39 -110 M56 -138 Q48 -134 47 -112 M58 -134 Q55 -128 55 -113", "#b4e6f6", 3);
                 pen.Shape("M-24 -112 H-4 V-72 H-24 Z", "#f4b63e", 1.8f, 3);
                 pen.Line("M-23 -82 H-5", SKColors.White, 3);
-                foreach (var (x, y) in new[] { (38f, -112f), (46f, -118f), (54f, -113f), (34f, -98f), (68f, -96f), (72f, -78f), (32f, -74f) })
+                foreach (var (x, y) in new[] { (34f, -98f), (68f, -96f), (72f, -78f), (32f, -74f) })
                     pen.Line($"M{x} {y} v9", "#6fc4e0", 2.6f);
             });
         });
