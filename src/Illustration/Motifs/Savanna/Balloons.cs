@@ -191,6 +191,9 @@ public static class Balloons
             // He stands beside the basket: nobody hides who is in it.
             if (act == Act.LookUp)
                 helper.Shift(80, -12);
+            // She films beside the roof of the lodge, and does not stand on its tip.
+            if (act == Act.Phone)
+                helper.Shift(-84, -14);
         }
         Breakfast(stage, x + 4.2f, y + .9f, dice);
         stage.Offer(x + 3.7f, y - 1.4f, 0);

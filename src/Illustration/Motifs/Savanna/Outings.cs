@@ -39,13 +39,15 @@ public static class Outings
                 pen.Oval(-43, -253, 7, 5, "#e2485a", 1.7f, 0);
             })
             .IsPerson = true;
-        Syrup(stage, x + 1.1f, y + .75f);
-        People.Add(stage, x + 1.65f, y + .55f, 0, dice, Act.LookUp, 1, toLeft: true, coat: Hex("#fffaf0"));
-        People.Add(stage, x + .6f, y + 1.3f, 0, dice, Act.Cheer, .72f, away: true);
+        // They stand clear of its hooves.
+        const float clear = 40;
+        Syrup(stage, x + 1.1f, y + .75f).Shift(0, clear);
+        People.Add(stage, x + 1.65f, y + .55f, 0, dice, Act.LookUp, 1, toLeft: true, coat: Hex("#fffaf0")).Shift(14, clear);
+        People.Add(stage, x + .6f, y + 1.3f, 0, dice, Act.Cheer, .72f, away: true).Shift(0, clear);
         stage.Offer(x + 2.1f, y - .2f, 0);
     }
 
-    static void Syrup(Stage stage, float x, float y) => stage.Stand(x, y, 0, .22f, 1.5f, halfWidth: 34, shadow: .24f, pen =>
+    static Solid Syrup(Stage stage, float x, float y) => stage.Stand(x, y, 0, .22f, 1.5f, halfWidth: 34, shadow: .24f, pen =>
         {
             pen.OfferAmong(new(-31, 3), .62f);
             pen.Shape("M-20 0 V-46 Q-18 -56 -8 -60 V-70 H8 V-60 Q18 -56 20 -46 V0 Q0 8 -20 0 Z", "#c8734a", 2.3f, 6);
