@@ -50,6 +50,7 @@ static class LaterRound
         var cameras = place.Resolve<EnvironmentData>();
         cameras.UICamera.LayerMask = 0;
         place.Resolve<ICameraMover>().Update = false;
+        host.Run();
         var middle = place.Resolve<ILevel>().GetInstance().GetTransform();
         var things = place.Resolve<ILevel>().GetHiddenItems().Cast<PickableItem>().OrderBy(thing => thing.Look).ToArray();
         foreach (var (sheet, part) in things.Chunk(Columns * Rows).Index())
