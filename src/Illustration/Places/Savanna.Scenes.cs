@@ -22,7 +22,18 @@ public sealed partial class Savanna
         put(at.X, at.Y);
     }
 
+    /// <summary>Where the river comes from: it winds away to the horizon.</summary>
+    static readonly Trail Headwater = new((1004, 374), (1012, 354), (1052, 341), (1030, 329), (980, 321), (994, 313), (1016, 309));
+
     static float RiverWidth(float share) => .7f + 2.1f * MathF.Min(1, share * 3);
+
+    /// <summary>The river with its banks, narrower the farther it is away.</summary>
+    static SKPath Watercourse(float banks, float wobble)
+    {
+        const float far = .34f;
+        var near = River.Band(share => (RiverWidth(share) + banks) * MathF.Min(1, far + share * 7), wobble);
+        return near.Op(Headwater.Band(share => (RiverWidth(0) + banks) * far * (1 - share)), SKPathOp.Union);
+    }
 
     public override void Enliven(Stage stage)
     {
@@ -40,9 +51,9 @@ public sealed partial class Savanna
     {
         stage.Ground(pen =>
         {
-            pen.Flat(River.Band(share => RiverWidth(share) + .8f, .16f), Hex(Rains(stage) ? "#b8683f" : "#d9a070"));
-            pen.Fill(River.Band(share => RiverWidth(share) + .3f, .08f), "#a9583c", 2.2f, 0);
-            var water = River.Band(RiverWidth, .06f);
+            pen.Flat(Watercourse(.8f, .16f), Hex(Rains(stage) ? "#b8683f" : "#d9a070"));
+            pen.Fill(Watercourse(.3f, .08f), "#a9583c", 2.2f, 0);
+            var water = Watercourse(0, .06f);
             pen.Fill(water, "#5fb8b4", 2.4f, 0);
             NaturalGround.Water(pen, water, Hex("#a9dcc4"), Hex("#3f9aa2"), 6);
         });

@@ -89,6 +89,11 @@ public static class Outings
                     }
                 )
                     pen.Oval(dx, dy, 2.6f, 2.2f, "#6a4434", 0, 0);
+                // It sleeps with its chin on its paws.
+                pen.Line("M-38 -3 Q-36 -17 -25 -16 Q-15 -14 -17 -2", pen.InkFor(coat), 2);
+                pen.Oval(-13, 0, 9, 4.6f, coat, 2, 0);
+                pen.Rod("M14 0 H45 M20 3 H51", coat, 6);
+                pen.Line("M48 1.5 v3 M52 1.5 v3", pen.InkFor(coat), 1.4f);
                 pen.Oval(30, -9, 13, 10.5f, coat, 2, 2);
                 pen.Oval(24, -19, 4, 4, coat, 1.5f, 0);
                 pen.Oval(36, -19, 4, 4, coat, 1.5f, 0);

@@ -110,7 +110,11 @@ static class PlainTales
                     for (int i = places.Length - 1; i >= 0; i--)
                     {
                         if (i == 1)
+                        {
+                            // One more string, for what hangs there.
+                            pen.Line($"M{grip.Near.X} {grip.Near.Y} q25 -26 28 -54 q0 -12 -10 -12", "#fff4e0", 1.6f);
                             pen.OfferAmong(new(grip.Near.X + 27, grip.Near.Y - 52), .62f);
+                        }
                         Balloon(pen, grip.Near.X + places[i].X, grip.Near.Y + places[i].Y, colours[i]);
                     }
                 },
