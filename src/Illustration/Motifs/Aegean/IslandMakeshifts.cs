@@ -315,10 +315,10 @@ static class IslandMakeshifts
         Above(stage, at, z =>
         {
             var washes = new Pose(new(-15, -20), new(15, -20)) { Turned = Turned.Front, Mood = Mood.Laughing };
-            Player(stage, new(at.X + 52, at.Y + 3), z, new Role(washes) { Woman = false, Bathing = true, Dress = Bareheaded }, true, 6);
+            Player(stage, new(at.X + 46, at.Y - 14), z, new Role(washes) { Size = .86f, Woman = false, Bathing = true, Dress = Bareheaded }, true, 6);
             Place(stage, new(at.X, at.Y + 5), z, 100, 3, pen =>
             {
-                pen.Flat(Ellipse(52, 0, 34, 10), Hex("#a8dcec").Fade(.8f));
+                pen.Flat(Ellipse(42, -18, 25, 8), Hex("#a8dcec").Fade(.8f));
                 // It hangs behind the head and tips forward, so that it pours.
                 pen.Moved(80, -122, 1, -36, false, () => pen.OfferHanging(default, Thing));
                 pen.Rod("M-12 2 V-180 M-12 -174 H100", "#8a5a3c", 5);
