@@ -274,9 +274,9 @@ static class IslandMakeshifts
             pen.Flat(Ellipse(-3, 0, 20, 6), Hex("#7fd0e0"));
             foreach (float x in new[] { -20f, -16 })
                 pen.Line($"M{x} -22 Q{x + 8} -16 {x + 9} -4", "#6fc4e0", 2.2f);
-            pen.Line("M4 -3 Q1 -14 6 -24", "#4f9a4a", 3);
-            pen.Shape("M3 -12 Q-8 -13 -10 -24 Q2 -24 3 -12 Z", "#7fc25a", 1.6f, 2);
-            pen.Shape("M5 -19 Q8 -32 20 -32 Q18 -20 5 -19 Z", "#7fc25a", 1.6f, 2);
+            pen.Line("M-5 -3 Q-8 -14 -3 -24", "#4f9a4a", 3);
+            pen.Shape("M-6 -12 Q-17 -13 -19 -24 Q-7 -24 -6 -12 Z", "#7fc25a", 1.6f, 2);
+            pen.Shape("M-4 -19 Q-6 -33 5 -38 Q9 -25 -4 -19 Z", "#7fc25a", 1.6f, 2);
         }, shadow: 0);
     }
 
