@@ -125,7 +125,9 @@ public static class Crossing
             // The paw closes around it.
             pen.OfferAmong(new(51, -8), .74f);
         }
-        pen.Limb(hide, 6, Point(6, -26), Point(20, -14), which == 3 ? Point(41, -9) : Point(which == 1 ? 38 : 34, -20));
+        pen.Limb(hide, 6, Point(6, -26), Point(20, -14), which == 3 ? Point(50, -21) : Point(which == 1 ? 38 : 34, -20));
+        if (which == 3)
+            pen.Line("M46 -27 q7 -2 8 4 M48 -16 q7 2 9 -4", pen.InkFor(hide), 2);
     }
 
     static void Paper(Pen pen)
