@@ -50,7 +50,10 @@ static class LaterRound
         var cameras = place.Resolve<EnvironmentData>();
         cameras.UICamera.LayerMask = 0;
         place.Resolve<ICameraMover>().Update = false;
+        cameras.GameplayCamera.OrthographicSize = Cell / LevelFile.PixelsPerUnit;
+        // At another size the view is first moved back over the picture.
         host.Run();
+        host.Picture().Dispose();
         var middle = place.Resolve<ILevel>().GetInstance().GetTransform();
         var things = place.Resolve<ILevel>().GetHiddenItems().Cast<PickableItem>().OrderBy(thing => thing.Look).ToArray();
         foreach (var (sheet, part) in things.Chunk(Columns * Rows).Index())
@@ -59,7 +62,6 @@ static class LaterRound
             foreach (var (i, thing) in part.Index())
             {
                 var at = thing.Transform.Position;
-                cameras.GameplayCamera.OrthographicSize = Cell / LevelFile.PixelsPerUnit;
                 cameras.GameplayCamera.Transform.Position = at with
                 {
                     Y = at.Y + .3f,
