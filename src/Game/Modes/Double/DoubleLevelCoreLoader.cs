@@ -20,7 +20,7 @@ public sealed class DoubleLevelCoreLoader(
             kinds = [.. dealt.Game.Keys.Except(Instance.FullOf).Union(kinds).Take(dealt.Game.Count)];
             Instance.Collection = Instance.Collection.With(dealt);
         }
-        var points = Instance.Points.Count > 0 ? ChoosePoints() : Instance.Items.ConvertAll(SpawnPoint.Below);
+        var points = Instance.Points.Count > 0 ? ChoosePoints(kinds) : Instance.Items.ConvertAll(SpawnPoint.Below);
         foreach (var item in Instance.Items)
             item.Deactivate();
         var found = progress.GetData(request.ID).Resume(request.Loop);
@@ -28,11 +28,21 @@ public sealed class DoubleLevelCoreLoader(
         TakeOutFound(found);
     }
 
-    /// <summary>Some more than there are things, so that each of a pair finds another one at the right distance.</summary>
-    List<SpawnPoint> ChoosePoints()
+    /// <summary>
+    /// Some more than there are things, so that each of a pair finds another one at the right distance. Where most of these kinds could
+    /// not be told, things are only hidden if there are too few other places.
+    /// </summary>
+    List<SpawnPoint> ChoosePoints(string[] kinds)
     {
-        int count = Math.Min(Instance.Points.Count, levelPack.GetPack(request.Iter).CountInPairs * 4 / 3);
-        return new RoundPoints<SpawnPoint>(Instance.Points, request.Level.ID.ToSeed()).Choose(count, [], request.Loop);
+        int things = levelPack.GetPack(request.Iter).CountInPairs;
+        List<SpawnPoint> points =
+        [
+            .. Instance.Points.OrderByDescending(Suits).Take(Math.Max(things, Instance.Points.Count(Suits))),
+        ];
+        int count = Math.Min(points.Count, things * 4 / 3);
+        return new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(count, [], request.Loop);
+
+        bool Suits(SpawnPoint point) => 2 * kinds.Count(point.Suits) >= kinds.Length;
     }
 
     void HidePairs(string[] kinds, List<SpawnPoint> points)
