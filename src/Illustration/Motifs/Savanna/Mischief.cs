@@ -158,7 +158,8 @@ public static class Mischief
                 pen.Moved(top.X, top.Y, 1.15f, 0, true, () => Cats.DrawLion(pen, male: true));
                 pen.Shape($"M{top.X + 40} {top.Y} q10 20 4 34 q-8 6 -12 -2 q2 -16 -6 -30 Z", "#e8b266", 2, 3);
             },
-            height: 4.5f
+            height: 4.5f,
+            roof: true
         );
         stage.Ground(pen =>
         {
