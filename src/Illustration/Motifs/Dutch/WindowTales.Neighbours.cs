@@ -147,10 +147,20 @@ static partial class WindowTales
             pen.Moved(sill.X, sill.Y, () =>
             {
                 string[] sheets = ["#fffaf0", "#7fb2d8", "#fffaf0", "#f4a6b4", "#fffaf0"];
+                // The first one is tied to the bed and lies over the sill.
+                (float X, float Y, float Turn)[] knots = [(-4, -28, -9), (1, 1, 2), (0, 29, -2), (1, 57, 2), (0, 85, -3)];
                 for (int i = 0; i < sheets.Length; i++)
-                    pen.Limb(sheets[i], 9, Point(0, i * 28 - 26), Point(0, i * 28));
+                    pen.Moved(knots[i].X, knots[i].Y, 1, knots[i].Turn, false, () =>
+                    {
+                        pen.Shape("M-2 0 Q-8 13 -3 29 H3 Q8 15 2 0 Z", sheets[i], 1.8f, 3);
+                        pen.Line("M0 7 Q-3 14 0 21", pen.Darker(Hex(sheets[i]), .7f), 1.4f);
+                    });
                 for (int i = 0; i < sheets.Length; i++)
-                    pen.Oval(0, i * 28 - 27, 8, 5, sheets[i], 1.8f, 2);
+                    pen.Moved(knots[i].X, knots[i].Y, () =>
+                    {
+                        pen.Shape("M-2 -1 L-10 5 L-4 9 Z M2 -1 L9 2 L7 8 Z", sheets[i], 1.6f, 0);
+                        pen.Oval(0, 0, 5.4f, 4.6f, sheets[i], 1.8f, 2);
+                    });
                 pen.Moved(-14, 76, () => People.Draw(pen, new Dice(33), Act.Climb, .72f, coat: Hex("#e8743a")));
             });
         });
