@@ -48,6 +48,13 @@ public static class DuneLife
         stage.Offer(x + .4f, y - .6f, 0);
     }
 
+    static readonly Pose CrossLegged = Poses.For(Act.Sit, new Dice(0), away: false) with
+    {
+        Hip = 9,
+        NearFoot = new(13, 1),
+        FarFoot = new(-9, 1),
+    };
+
     /// <summary>Not everybody travels by camel.</summary>
     public static void FlyingCarpet(Stage stage, float x, float y, float z, Dice dice)
     {
@@ -62,7 +69,7 @@ public static class DuneLife
                 pen.Line($"M{-86 + i * 7} {-2 + i * 6} l-9 5 M{50 + i * 7} {-24 + i * 6} l11 -3", "#ffe6b0", 2.4f);
             pen.Shape("M-88 -2 Q-40 -16 -10 -8 Q26 0 50 -26 L92 12 Q62 34 22 26 Q-14 16 -46 36 Z", cloth, 2.4f, 6);
             pen.Line("M-74 1 Q-36 -8 -8 0 Q26 8 51 -14 L76 10 Q54 24 22 16 Q-14 8 -44 26 Z", "#ffe6b0", 3.4f);
-            pen.Moved(-22, 12, () => People.Draw(pen, new Dice(one), Act.Sit, 1));
+            pen.Moved(-22, -2, () => People.Draw(pen, new Dice(one), CrossLegged));
             pen.Moved(34, 10, () => People.Draw(pen, new Dice(other), Act.Wave, .72f));
         });
         solid.IsPerson = true;

@@ -148,19 +148,29 @@ static class Mirage
                     4
                 );
         });
-        shop.Stand(aside, below, 1, 74, .4f, pen =>
+        var crawler = shop.Stand(aside, below, 1, 74, 0, pen =>
         {
             pen.Moved(-24, 0, () => People.Draw(pen, new Dice(seed), Crawling));
-        }).IsPerson = true;
+        });
+        crawler.IsPerson = true;
+        // He is long and low, and so is his shadow.
+        crawler.Shadow = pen =>
+        {
+            for (int part = -48; part <= 16; part += 8)
+            {
+                var at = shop.At(aside + part, below - 2);
+                Shading.Round(pen, at.X, at.Y, .1f, .3f);
+            }
+        };
     }
 
     /// <summary>On hands and knees, and one hand is there already.</summary>
     static readonly Pose Crawling = new(new(30, 2), new(16, -26))
     {
         Turned = Turned.Side,
-        Hip = 22,
-        Lean = 68,
-        Nod = -62,
+        Hip = 20,
+        Lean = 78,
+        Nod = -70,
         NearFoot = new(-32, 0),
         FarFoot = new(-24, -2),
         Mood = Mood.Amazed,

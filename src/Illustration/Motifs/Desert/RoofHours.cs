@@ -56,14 +56,14 @@ static class RoofHours
         roof.Stand(0, 0, 2, 56, .3f, pen =>
         {
             pen.Shape("M-20 4 Q-12 -6 -6 -8 H6 Q12 -6 20 4 Q0 10 -20 4 Z", Iron, 2, 3);
-            pen.Rect(-5, -58, 10, 52, Iron, 1, 2, 3);
-            pen.Rect(-12, -50, 24, 22, "#d0444c", 4, 2, 4);
-            pen.Oval(0, -39, 5.5f, 5.5f, "#ffc95a", 1.6f, 0);
-            pen.Rect(-14, -62, 28, 6, Iron, 2, 1.8f, 2);
-            pen.OfferAmong(new(0, -61), .6f);
-            pen.Rect(10, -26, 42, 30, Wood, 2, 2.1f, 6);
-            pen.Line("M12 -11 H50", "#7a5030", 2);
-            pen.Moved(30, -24, () => People.Draw(pen, new Dice(viewer), Act.Point, .74f, toLeft: true));
+            pen.Rect(-5, -36, 10, 30, Iron, 1, 2, 3);
+            pen.Rect(-11, -34, 22, 19, "#d0444c", 4, 2, 4);
+            pen.Oval(0, -24.5f, 5, 5, "#ffc95a", 1.6f, 0);
+            pen.Rect(-14, -40, 28, 6, Iron, 2, 1.8f, 2);
+            pen.OfferAmong(new(0, -39), .6f);
+            pen.Rect(14, -4, 42, 30, Wood, 2, 2.1f, 6);
+            pen.Line("M16 11 H54", "#7a5030", 2);
+            pen.Moved(30, -2, () => People.Draw(pen, new Dice(viewer), Act.Point, .74f, toLeft: true));
         }).IsPerson = true;
     }
 
