@@ -95,13 +95,19 @@ static partial class RoofScenes
             },
         };
         Player(stage, x - .7f, y + .4f, z, dice, piper);
-        stage.Stand(x + .2f, y - .2f, z, .28f, 2.4f, halfWidth: 62, shadow: .24f, pen =>
+        stage.Stand(x + .2f, y - .2f, z, .28f, 2.7f, halfWidth: 62, shadow: .24f, pen =>
         {
+            // The clothesline rises like a snake, with all that is pegged to it.
+            const string line = "M2 -18 Q-14 -40 0 -62 Q12 -88 -2 -112 Q-14 -136 4 -150 Q20 -164 24 -148";
+            pen.Line(line, pen.Theme.Ink, 6.4f);
+            pen.Line(line, "#fff3d6", 3.4f);
             pen.Shape("M-16 -60 Q-22 -38 -12 -22 L-2 -24 Q-6 -42 0 -50 Q8 -38 2 -20 L13 -20 Q22 -40 14 -62 Z", trousers, 2, 5);
             pen.Shape("M-17 -112 L-42 -128 L-48 -114 L-22 -96 L-20 -66 Q0 -60 18 -66 L18 -96 L42 -104 L38 -119 L14 -112 Q0 -104 -17 -112 Z", shirt, 2.1f, 6);
             pen.Line("M-1 -106 V-68", pen.Darker(shirt), 2);
             pen.Shape("M-10 -138 Q-2 -152 10 -144 L16 -126 L28 -122 Q26 -112 10 -116 Z", "#fffaf0", 1.9f, 3);
             pen.Line("M-7 -138 L10 -141", "#e2574f", 3.4f);
+            pen.Line("M-12 -66 V-55 M12 -66 V-55 M-12 -117 V-105 M10 -117 V-105 M2 -151 V-139", pen.Theme.Ink, 5.4f);
+            pen.Line("M-12 -66 V-55 M12 -66 V-55 M-12 -117 V-105 M10 -117 V-105 M2 -151 V-139", "#f2b53e", 2.6f);
             pen.Shape("M-31 -28 Q0 -16 31 -28 L24 3 Q0 9 -24 3 Z", "#d9a860", 2.2f, 6);
             pen.Line("M-29 -17 Q0 -6 29 -17 M-26 -6 Q0 4 26 -6", "#a87a3a", 2);
         });
