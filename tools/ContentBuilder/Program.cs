@@ -103,11 +103,15 @@ catch (AggregateException errors) when (errors.Flatten().InnerExceptions is var 
 void Levels(string name, string folder)
 {
     var plan = new ContentPlan(repository);
-    var levels = plan.Jobs().OfType<LevelJob>().Where(level => name == "all" || level.Name == name).ToArray();
+    var jobs = plan.Jobs();
+    var levels = jobs.OfType<LevelJob>().Where(level => name == "all" || level.Name == name).ToArray();
     if (levels.Length == 0)
         throw new ContentError("content/levels", 1, $"There is no level '{name}'.");
     string proofs = repository.At("artifacts/proofs");
-    new Workshop(repository, shelf, proofs).Build([.. levels.SelectMany(level => level.After).Union(levels)]);
+    new Workshop(repository, shelf, proofs).Build([
+        .. jobs.OfType<CollectionJob>(),
+        .. levels.SelectMany(level => level.After).Union(levels),
+    ]);
     var content = new BuiltContent(proofs);
     foreach (var level in levels)
         Level(content, level.Name, folder);
@@ -146,6 +150,10 @@ static void Level(BuiltContent content, string name, string folder)
     Save(level.Picture, Path.Combine(folder, $"{name}.jpg"));
     using var items = level.Items();
     Save(items, Path.Combine(folder, $"{name}-items.png"));
+    if (level.Level.Later.Count > 0)
+        using (var later = new LevelProof(content, name))
+        using (var sheet = later.Later(content))
+            Save(sheet, Path.Combine(folder, $"{name}-later.png"));
     level.FillPoints(content);
     using var points = level.Points();
     Save(points, Path.Combine(folder, $"{name}-points.png"));

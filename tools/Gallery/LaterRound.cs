@@ -56,6 +56,7 @@ static class LaterRound
         host.Picture().Dispose();
         var middle = place.Resolve<ILevel>().GetInstance().GetTransform();
         var things = place.Resolve<ILevel>().GetHiddenItems().Cast<PickableItem>().OrderBy(thing => thing.Look).ToArray();
+        Console.WriteLine($"{iter} {level}: {string.Join(' ', things.Select(thing => thing.Look).Distinct())}");
         foreach (var (sheet, part) in things.Chunk(Columns * Rows).Index())
         {
             using var surface = SKSurface.Create(new SKImageInfo(Columns * Cell, Rows * Cell));

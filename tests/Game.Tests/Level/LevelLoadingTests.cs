@@ -147,6 +147,12 @@ public sealed class LevelLoadingTests : IDisposable
             things[i].Transform.Position = points[i].Transform.Position;
         foreach (var point in points.Skip(points.Count / 2))
             point.Unfit = ["bell"];
+        var level = _loader.GetInstance().GetTransform().Object.Get<Level>()!;
+        foreach (string kind in (string[])["bell", "trumpet"])
+        {
+            level.KeptPoints.Add(Point(Root, 50 + level.KeptPoints.Count));
+            level.KeptPoints[^1].ID = kind;
+        }
         var request = _journey.At(0);
         new FakeLevelFlipper(
             _loader,
@@ -159,6 +165,8 @@ public sealed class LevelLoadingTests : IDisposable
         Assert.Equal(4, places.Distinct().Count());
         Assert.InRange(places.Count(place => place < things.Length), 0, 2);
         Assert.All(things, thing => Assert.True(thing.Transform.Parent!.Object.Get<SpawnPoint>()!.Suits(thing.Look)));
+        // What is kept for a kind is taken by one of its things, and by nobody else.
+        Assert.Equal("bell", Assert.Single(things, thing => thing.Transform.Parent!.Object.Get<SpawnPoint>()!.ID != "").Look);
     }
 
     [Fact]

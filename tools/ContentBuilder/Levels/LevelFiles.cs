@@ -13,13 +13,12 @@ static class LevelFiles
     public static string CollectionOf(LevelRecipe recipe) =>
         recipe.Collection is { } shared ? CollectionJob.KeyOf(shared) : $"{KeyOf(recipe)}/collection";
 
-    /// <param name="seats">Numbers of those at which the game may put things while it runs.</param>
     /// <param name="taken">Numbers of hiding places that stay empty.</param>
     public static IReadOnlyList<BundleFile> Make(
         LevelRecipe recipe,
         HidingPlan plan,
         PictureFile picture,
-        IReadOnlyList<int> seats,
+        LaterRounds later,
         IReadOnlySet<int>? taken = null
     )
     {
@@ -37,7 +36,7 @@ static class LevelFiles
                 .Concat(taken ?? new HashSet<int>())
                 .ToHashSet(),
         };
-        var (level, sprites) = Hide(recipe, plan, search, seats);
+        var (level, sprites) = Hide(recipe, plan, search, later);
         LevelRules.Check(level, picture, search.Aim, recipe);
         return
         [
@@ -54,7 +53,7 @@ static class LevelFiles
         LevelRecipe recipe,
         HidingPlan plan,
         Search search,
-        IReadOnlyList<int> seats
+        LaterRounds later
     )
     {
         var part = recipe.Part;
@@ -75,7 +74,7 @@ static class LevelFiles
             key,
             CollectionOf(recipe),
             [.. hidden.Select(make => make(places))],
-            seats,
+            later.Points,
             [
                 .. harder
                     .Select((spot, item) => (spot, item))
@@ -85,7 +84,8 @@ static class LevelFiles
         )
         {
             Found = recipe.Found,
-            Unfit = PictureJob.UnfitAt(recipe.Picture, seats, plan, Collections.Kinds, recipe.IsGrey),
+            Later = later.Chosen,
+            Unfit = PictureJob.UnfitAt(recipe.Picture, later.Points, plan, Collections.Kinds, recipe.IsGrey),
         };
         return (level, sprites);
     }

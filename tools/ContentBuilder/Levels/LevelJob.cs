@@ -12,12 +12,6 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     public const int PhotoWidth = 668,
         PhotoHeight = 648;
 
-    /// <summary>
-    /// So many places at most are offered to what the game deals while it runs: those of a round, and half as many again, so that no two
-    /// rounds are alike. Whatever comes after them is dull.
-    /// </summary>
-    const int Seats = LevelRules.Points * 8 / 5;
-
     public override int Weight => 100;
 
     public override string Recipe =>
@@ -46,17 +40,13 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         using var image = picture.ReadImage();
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
         var plan = picture.ReadPlan(image);
-        var seats = recipe.IsFixed ? [] : picture.SeatsIn(plan, IsInPart, LevelRules.Points, Seats);
-        LevelRules.ReportPoints([.. seats.Select(seat => plan.Spots[seat])], recipe);
-        yield return new(recipe.ID, LevelFiles.Make(recipe, plan, picture.ReadFile(), seats, taken));
+        var later = LaterRounds.Of(recipe, picture, plan);
+        yield return new(recipe.ID, LevelFiles.Make(recipe, plan, picture.ReadFile(), later, taken));
         if (recipe.Photo is not { } part)
             yield break;
         byte[] photo = PhotoPrint.Make(image, part, new(PhotoWidth, PhotoHeight), ImageFiles.Photo);
         yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", photo)]);
     }
-
-    bool IsInPart(HidingSpot spot) =>
-        spot.IsIn(SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height));
 
     LevelFile ReadFile() => DataFile.Read<LevelFile>(Read(LevelFiles.KeyOf(recipe)));
 }

@@ -37,6 +37,9 @@ public sealed record LevelRecipe(
     public IReadOnlyList<ChosenPoint> Pinned { get; init; } = [];
     public IReadOnlyList<ChosenPoint> Forbidden { get; init; } = [];
 
+    /// <summary>What lies at a place chosen by eye when the place is played again.</summary>
+    public IReadOnlyList<ChosenPoint> Later { get; init; } = [];
+
     /// <summary>
     /// Another level of the same picture. Its hiding places stay empty here, so that nobody knows them already.
     /// </summary>
@@ -72,6 +75,7 @@ public sealed record LevelRecipe(
             File = recipe.File,
             Pinned = ChosenPoint.Read(recipe, "pinned", kinds),
             Forbidden = ChosenPoint.Read(recipe, "forbidden", kinds),
+            Later = ChosenPoint.Read(recipe, "later", Collections.Kinds),
             Beside = recipe.Has("beside") ? recipe.Text("beside") : null,
             Form = recipe.Has("form") ? recipe.Text("form") : null,
         };

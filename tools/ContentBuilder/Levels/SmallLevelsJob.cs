@@ -40,6 +40,6 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
         using var image = picture.ReadImage();
         var (plan, places) = (picture.ReadPlan(image), picture.ReadFile());
         foreach (var level in levels)
-            yield return new(level.ID, LevelFiles.Make(level, plan, places, seats: []));
+            yield return new(level.ID, LevelFiles.Make(level, plan, places, LaterRounds.None));
     }
 }

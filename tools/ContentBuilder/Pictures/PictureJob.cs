@@ -112,13 +112,21 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     /// <summary>The numbers of those hiding places at which the game may put things while it runs.</summary>
     /// <param name="least">So many there must be, even if some things will then lie about or seem stuck to somebody.</param>
-    public IReadOnlyList<int> SeatsIn(HidingPlan plan, Func<HidingSpot, bool> isInReach, int least, int most) =>
+    /// <param name="taken">Something else may lie here at the same time.</param>
+    public IReadOnlyList<int> SeatsIn(
+        HidingPlan plan,
+        Func<HidingSpot, bool> isInReach,
+        int least,
+        int most,
+        IReadOnlyList<HidingSpot>? taken = null
+    ) =>
         [
             .. plan.Seats(
                     spot => isInReach(spot) && !recipe.IsRefused(spot),
                     spot => Chosen.Any(pin => pin.IsAt(spot)),
                     least,
-                    most
+                    most,
+                    taken ?? []
                 )
                 .Select(spot => spot.Id),
         ];

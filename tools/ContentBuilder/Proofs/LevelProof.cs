@@ -55,8 +55,36 @@ public sealed class LevelProof : IDisposable
         }
     }
 
+    /// <summary>
+    /// Every thing that has a place of its own in later rounds, from near. The picture is mirrored then, and they are not.
+    /// </summary>
+    public SKBitmap Later(BuiltContent content)
+    {
+        foreach (
+            var file in content
+                .KeysOf("Collection")
+                .Where(key => key.StartsWith("collections/"))
+                .Select(content.Data<CollectionFile>)
+        )
+        {
+            using var sprites = content.Image(file.GameAtlas);
+            using var canvas = new SKCanvas(Picture);
+            foreach (var thing in Level.Later)
+                if (file.Items.FirstOrDefault(item => item.Kind == thing.Kind) is { } item)
+                    PutInLight(canvas, sprites, item, Places.Places[thing.Place], _shapes, isMirrored: true);
+        }
+        return Sheet(5, [.. Level.Later.Select(thing => (thing.Place, $"{thing.Kind} {{0}}"))], isMirrored: true);
+    }
+
     /// <summary>Puts something from a collection onto a free place.</summary>
-    internal static void PutInLight(SKCanvas canvas, SKBitmap sprites, CollectionItem item, HidingPlace place, SKBitmap shapes)
+    internal static void PutInLight(
+        SKCanvas canvas,
+        SKBitmap sprites,
+        CollectionItem item,
+        HidingPlace place,
+        SKBitmap shapes,
+        bool isMirrored = false
+    )
     {
         using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
         using var paint = new SKPaint { ColorFilter = light };
@@ -64,7 +92,7 @@ public sealed class LevelProof : IDisposable
         var (size, rise) = place.Seat.Fit(look.Area.Width, look.Pivot.Y);
         if (place.HasFloor && item.Shadow is { } shadow)
             Put(canvas, sprites, shadow, place, shapes, paint, size);
-        Put(canvas, sprites, look, place, shapes, paint, size, rise);
+        Put(canvas, sprites, look, place, shapes, paint, size, rise, isMirrored);
     }
 
     /// <summary>
@@ -89,7 +117,7 @@ public sealed class LevelProof : IDisposable
     public SKBitmap Points() => Sheet(10, [.. Level.Points.Select(place => (place, "{0}"))]);
 
     /// <param name="places">Places with what to say of them, in which {0} becomes their point.</param>
-    SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places)
+    SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places, bool isMirrored = false)
     {
         var sheet = new SKBitmap(columns * Close, (places.Count + columns - 1) / columns * Close);
         using var canvas = new SKCanvas(sheet);
@@ -104,7 +132,11 @@ public sealed class LevelProof : IDisposable
                 Math.Clamp(part.Left, 0, Picture.Width - Close) - part.Left,
                 Math.Clamp(part.Top, 0, Picture.Height - Close) - part.Top
             );
+            canvas.Save();
+            if (isMirrored)
+                canvas.Scale(-1, 1, left + Close / 2, 0);
             canvas.DrawImage(image, part, SKRect.Create(left + 1, top + 1, Close - 2, Close - 2), SKSamplingOptions.Default);
+            canvas.Restore();
             Tag(canvas, string.Format(words, $"{foot.X} {foot.Y}"), left + Close / 2, top + 12);
         }
         return sheet;
@@ -146,7 +178,8 @@ public sealed class LevelProof : IDisposable
         SKBitmap shapes,
         SKPaint? paint = null,
         float size = 1,
-        float rise = 0
+        float rise = 0,
+        bool isMirrored = false
     )
     {
         var (area, pivot) = sprite;
@@ -157,8 +190,12 @@ public sealed class LevelProof : IDisposable
             area.Height * size
         );
         using var hide = new SKPaint { BlendMode = SKBlendMode.DstOut };
-        canvas.SaveLayer(room, null);
+        canvas.SaveLayer(SKRect.Inflate(room, isMirrored ? room.Width : 0, 0), null);
+        canvas.Save();
+        if (isMirrored)
+            canvas.Scale(-1, 1, place.Foot.X, 0);
         canvas.DrawBitmap(atlas, SKRect.Create(area.X, area.Y, area.Width, area.Height), room, Smooth, paint);
+        canvas.Restore();
         if (place.Cover is { } cover)
             Put(canvas, shapes, cover.Area, cover.Corner.X, cover.Corner.Y, hide);
         canvas.Restore();

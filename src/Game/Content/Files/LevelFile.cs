@@ -35,6 +35,9 @@ public sealed record LevelFile(
     /// </summary>
     public IReadOnlyDictionary<int, IReadOnlyList<string>> Unfit { get; init; } = new Dictionary<int, IReadOnlyList<string>>();
 
+    /// <summary>What lies at a place chosen for it, if the game deals its kind.</summary>
+    public IReadOnlyList<LaterThing> Later { get; init; } = [];
+
     /// <summary>What becomes of things that are found.</summary>
     public FoundThings Found { get; init; }
 
@@ -94,3 +97,7 @@ public sealed record LevelItem(
 /// <param name="Item">Its number in the level's list.</param>
 /// <param name="Place">The number of the hiding place.</param>
 public readonly record struct HarderPlace(int Item, int Place);
+
+/// <summary>A thing of any collection that has a place of its own in later rounds.</summary>
+/// <param name="Place">The number of the hiding place.</param>
+public readonly record struct LaterThing(string Kind, int Place);

@@ -40,6 +40,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         picture.Table.Lay(root.Transform, background.Size);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
         level.Points = [.. file.Points.Select(point => Point(point, root.Transform))];
+        level.KeptPoints = [.. file.Later.Select(thing => Kept(thing, root.Transform))];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
             Move(part, root.Transform);
@@ -85,6 +86,13 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         var place = picture.File.Places[number];
         var foot = file.InWorld(place.Foot.X, place.Foot.Y);
         return SpawnPoint.Of(place, foot, Scenery(place.Cover), parent, file.Unfit.GetValueOrDefault(number));
+    }
+
+    SpawnPoint Kept(LaterThing thing, Transform parent)
+    {
+        var point = Point(thing.Place, parent);
+        point.ID = thing.Kind;
+        return point;
     }
 
     bool IsWithin(MovingPart part) =>

@@ -48,7 +48,6 @@ public sealed class FakeLevelFlipper(
             .OrderBy(turn => turn.Index)
             .Select(turn => turn.Item)
             .ToList();
-        var points = ChoosePoints(items);
         var picture = level.GetInstance();
         picture.GetTransform().Position *= VerticalFlipScale;
         picture.GetTransform().LocalScale = VerticalFlipScale;
@@ -57,20 +56,29 @@ public sealed class FakeLevelFlipper(
         editor.SetCollection(collection);
         foreach (var item in items)
             item.Look = looks.GetValueOrDefault(item.Type, item.Type);
-        int[] places = Lodging.Settle(points.Count, (item, point) => points[point].Suits(items[item].Look));
-        foreach (var (item, place) in items.Zip(places))
+        foreach (var (item, point) in ChoosePoints(items))
         {
             item.Transform.LocalScale = VerticalFlipScale;
-            item.StandAt(points[place], collection);
+            item.StandAt(point, collection);
         }
     }
 
-    /// <summary>Another place for each thing, as long as there are any.</summary>
-    List<SpawnPoint> ChoosePoints(List<PickableItem> items)
+    /// <summary>Another place for each thing, as long as there are any: first those that are kept for its kind.</summary>
+    Dictionary<PickableItem, SpawnPoint> ChoosePoints(List<PickableItem> items)
     {
+        var kept = places.GetInstance().GetKeptPoints().ToLookup(point => point.ID);
+        var chosen = items
+            .GroupBy(item => item.Look)
+            .SelectMany(kind => kind.Zip(kept[kind.Key]))
+            .ToDictionary(static pair => pair.First, static pair => pair.Second);
+        var left = items.FindAll(item => !chosen.ContainsKey(item));
         var points = places.GetInstance().GetSpawnPoints();
         var known = points.Where(point => items.Exists(item => IsAt(item, point)));
-        return new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(items.Count, known, request.Loop - 1);
+        var others = new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(left.Count, known, request.Loop - 1);
+        int[] settled = Lodging.Settle(others.Count, (item, point) => others[point].Suits(left[item].Look));
+        foreach (var (item, place) in left.Zip(settled))
+            chosen[item] = others[place];
+        return chosen;
     }
 
     static bool IsAt(PickableItem item, SpawnPoint point) =>

@@ -6,6 +6,7 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     public SpriteRenderer[] Backgrounds = [];
     public List<PickableItem> Items = [];
     public List<SpawnPoint> Points = [];
+    public List<SpawnPoint> KeptPoints = [];
     public LevelCollectionData Collection = new();
     public IReadOnlyList<string> FullOf = [];
 
@@ -24,6 +25,8 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     public LevelCollectionData GetCollection() => Collection;
 
     public IReadOnlyList<SpawnPoint> GetSpawnPoints() => Points;
+
+    public IReadOnlyList<SpawnPoint> GetKeptPoints() => KeptPoints;
 
     public IReadOnlyList<string> GetCommonKinds() => FullOf;
 

@@ -48,7 +48,7 @@ public sealed record Pin(ItemKind Kind, SKPointI Point)
 
     public bool IsAt(HidingSpot spot) => Distance(spot) < Reach;
 
-    internal float Distance(HidingSpot spot) => SKPoint.Distance(spot.Foot, Point);
+    public float Distance(HidingSpot spot) => SKPoint.Distance(spot.Foot, Point);
 }
 
 /// <summary>Something cannot be hidden as it was wished; the sentence says why. If a pin cannot be kept, it is named.</summary>

@@ -1,0 +1,53 @@
+using Roamly.Game.Content.Files;
+using Roamly.Illustration;
+using SkiaSharp;
+
+namespace Roamly.ContentBuilder;
+
+/// <summary>Where the game hides things when a place is played again.</summary>
+/// <param name="Points">Numbers of those hiding places at which nearly everything looks right, the best first.</param>
+/// <param name="Chosen">The things for which somebody has found a better one.</param>
+public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterThing> Chosen)
+{
+    /// <summary>
+    /// So many points at most: those of a round, and half as many again, so that no two rounds are alike. Whatever comes after them is dull.
+    /// </summary>
+    const int Most = LevelRules.Points * 8 / 5;
+
+    public static readonly LaterRounds None = new([], []);
+
+    public static LaterRounds Of(LevelRecipe recipe, PictureJob picture, HidingPlan plan)
+    {
+        if (recipe.IsFixed)
+            return None;
+        var part = SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height);
+        var chosen = new List<(string Kind, HidingSpot Spot)>();
+        var faults = new List<ContentError>();
+        foreach (var thing in recipe.Later)
+        {
+            var (kind, spot) = (thing.Pin.Kind, plan.Spots.MinBy(thing.Pin.Distance)!);
+            string? fault =
+                !thing.Pin.IsAt(spot) ? $"there is no hiding place; the nearest is at {spot.Foot.X:F0} {spot.Foot.Y:F0}"
+                : !spot.IsIn(part) ? "the level does not show it"
+                : plan.MisfitsAt(spot, recipe.IsGrey).Contains(kind) ? "hardly anything of it would be seen"
+                : chosen.Find(other => other.Spot.DealtBox.IntersectsWith(spot.DealtBox)) is ({ } other, var near)
+                    ? $"the {other} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"
+                : null;
+            if (fault == null)
+                chosen.Add((kind.Name, spot));
+            else
+                faults.Add(thing.Refused(recipe.File, fault));
+        }
+        if (faults.Count > 0)
+            throw new AggregateException(faults);
+        var points = picture.SeatsIn(
+            plan,
+            spot => spot.IsIn(part),
+            LevelRules.Points,
+            Most,
+            [.. chosen.Select(thing => thing.Spot)]
+        );
+        LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
+        return new(points, [.. chosen.Select(thing => new LaterThing(thing.Kind, thing.Spot.Id))]);
+    }
+}
