@@ -259,6 +259,8 @@ static class BlossomStories
                 }
                 pen.OfferTop(new(-14, -206));
                 pen.OfferTop(new(-100, -158), .6f);
+                // The ladder is a little too short.
+                pen.OfferAmong(new(115, 24), .58f);
                 pen.Rod("M104 6 L92 -108 M126 6 L112 -110", "#c08a52", 3.6f);
                 for (int i = 0; i < 8; i++)
                     pen.Line($"M{103 - i * 1.5f} {-8 - i * 13} h21", "#8a5a34", 3.4f);

@@ -355,10 +355,13 @@ static class GardenLoads
         foreach (float eye in new[] { -9f, 9f })
             pen.Flat(Ellipse(eye, -63, 2.2f, 2.6f), SKColors.White);
         pen.Oval(0, -53, 4, 3, black, 0, 0);
-        // A shoot in both paws.
+        // A shoot in both paws, and sometimes what can be cooked of it.
         pen.Shape("M-6 -22 Q-5 -44 2 -49 Q9 -40 9 -22 Z", "#c99a62", 1.8f, 3);
         pen.Limb(black, 11, Point(-25, -36), Point(-24, -20), Point(-4, -24));
         pen.Limb(black, 11, Point(25, -36), Point(25, -18), Point(6, -18));
+        pen.OfferAmong(new(1, -7), .62f);
+        pen.Oval(-22, -20, 7, 6.5f, black, 2, 2);
+        pen.Oval(23, -18, 7, 6.5f, black, 2, 2);
     }
 
     /// <summary>The stone fox has never said no to anything.</summary>

@@ -12,6 +12,8 @@ static class LawnTales
                 outside = Hex("#e2574f");
             // In winter somebody holds it by its tail; in spring a longer one would end at a neck.
             pen.Shape(pen.Theme.Snow ? "M-12 -42 L-104 -104 L-34 -70 Z" : "M-12 -42 L-70 -98 L-34 -80 Z", inside, 2.1f, 4);
+            if (!pen.Theme.Snow)
+                pen.Moved(-54, -86, 1, -70, false, () => pen.OfferHanging(default, .66f));
             pen.Shape("M8 -58 L58 -146 L-14 -72 Z", pen.Darker(outside), 2.1f, 5);
             pen.Shape("M18 -48 L64 -122 L36 -60 Z", inside, 2.1f, 3);
             pen.Shape("M64 -122 L96 -108 L59 -112 Z", outside, 2, 2);
