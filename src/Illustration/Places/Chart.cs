@@ -43,6 +43,23 @@ static class Chart
             });
         });
 
+    /// <summary>
+    /// Whoever stands on these feet holds or wears one thing more, before all else. In another moment of the place somebody else is there:
+    /// then nobody does.
+    /// </summary>
+    public static void Owned(Stage stage, SKPoint feet, Holder holder, float across, float down, float size = .56f, float lean = 0)
+    {
+        if (stage.Solids.Exists(solid => solid.Foot is { } foot && SKPoint.Distance(foot, feet) < 3))
+            stage.Dice.Aside(() =>
+            {
+                const float z = 16;
+                var at = Ground(across, down + z * View.Up);
+                stage.Add(at.X - .01f, at.Y - .01f, z, at.X + .01f, at.Y + .01f, z + .01f, margin: 60, draw: pen =>
+                    pen.Moved(across, down, 1, lean, false, () => pen.Offer(holder, 0, 0, size, isSpare: true))
+                );
+            });
+    }
+
     /// <summary>The same on the flat roof that is seen there.</summary>
     public static void AmidOnRoof(Stage stage, float across, float down, float size = .66f, float before = 0, float? lean = null)
     {
