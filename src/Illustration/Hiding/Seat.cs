@@ -5,7 +5,8 @@ namespace Roamly.Illustration;
 /// <param name="IsHeld">Whether something holds them: a window, a basket, somebody's hands. Then nothing lies flat.</param>
 /// <param name="Rim">How far above the foot that goes which is in front of them there.</param>
 /// <param name="Width">How wide the opening is through which they look.</param>
-public readonly record struct Seat(float Size, bool IsHeld = false, int Rim = 0, int Width = 0)
+/// <param name="Holder">What holds them: whoever carries something has it in the hands.</param>
+public readonly record struct Seat(float Size, bool IsHeld = false, int Rim = 0, int Width = 0, Holder Holder = Holder.None)
 {
     /// <summary>
     /// So much of their height may be behind the rim, and so much of the opening may they fill, which is mostly aslant: low things stand

@@ -1,3 +1,5 @@
+using Roamly.Illustration;
+
 namespace Code.Tests;
 
 public sealed class LodgingTests
@@ -16,5 +18,32 @@ public sealed class LodgingTests
         string[] things = suits.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         int[] places = Lodging.Settle(things.Length, (thing, place) => things[thing].Contains((char)('0' + place)));
         Assert.Equal(settled, string.Join(' ', places));
+    }
+
+    /// <summary>Letters are kinds of things, and ways to hide them: in hands, windows and baskets.</summary>
+    [Theory]
+    [InlineData("aabb", "hhww", 1)]
+    [InlineData("aaabbbccc", "hhhhhwwbb", 2)]
+    [InlineData("aaab", "hhhh", 3)]
+    public void Things_of_a_kind_are_hidden_in_different_ways(string kinds, string ways, int mostAlike)
+    {
+        int[] places = [.. Enumerable.Range(0, kinds.Length)];
+        Lodging.Vary(
+            places,
+            (_, _) => true,
+            [.. kinds.Select(kind => $"{kind}")],
+            [
+                .. ways.Select(way =>
+                    way == 'h' ? Holder.Hands
+                    : way == 'w' ? Holder.Window
+                    : Holder.Basket
+                ),
+            ]
+        );
+        Assert.Equal(
+            mostAlike,
+            places.Select((place, thing) => (kinds[thing], ways[place])).GroupBy(static way => way).Max(way => way.Count())
+        );
+        Assert.Equal(places.Length, places.Distinct().Count());
     }
 }

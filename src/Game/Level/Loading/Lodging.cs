@@ -1,3 +1,5 @@
+using Roamly.Illustration;
+
 namespace Code.Logic;
 
 /// <summary>Exchanges the places of things that the game has dealt until each can be seen well where it is.</summary>
@@ -28,6 +30,41 @@ public static class Lodging
                 return true;
             }
             return false;
+        }
+    }
+
+    /// <summary>Lets things change places as long as fewer of a kind then are hidden in the same way.</summary>
+    /// <param name="places">The place of each thing, as it was settled.</param>
+    /// <param name="kinds">The kind of each thing.</param>
+    /// <param name="ways">How a thing is hidden at each place.</param>
+    public static void Vary(int[] places, Func<int, int, bool> suits, IReadOnlyList<string> kinds, IReadOnlyList<Holder> ways)
+    {
+        for (bool isBetter = true; isBetter; )
+        {
+            isBetter = false;
+            for (int one = 0; one < places.Length; one++)
+            for (int other = 0; other < one; other++)
+            {
+                int here = places[one],
+                    there = places[other];
+                if (
+                    Alike(one, there) + Alike(other, here) >= Alike(one, here) + Alike(other, there)
+                    || !suits(one, there)
+                    || !suits(other, here)
+                )
+                    continue;
+                (places[one], places[other]) = (there, here);
+                isBetter = true;
+            }
+        }
+
+        int Alike(int thing, int place)
+        {
+            int count = 0;
+            for (int other = 0; other < places.Length; other++)
+                if (other != thing && kinds[other] == kinds[thing] && ways[places[other]] == ways[place])
+                    count++;
+            return count;
         }
     }
 }

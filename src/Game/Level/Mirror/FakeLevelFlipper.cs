@@ -75,10 +75,13 @@ public sealed class FakeLevelFlipper(
         var points = places.GetInstance().GetSpawnPoints();
         var known = points.Where(point => items.Exists(item => IsAt(item, point)));
         var others = new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(left.Count, known, request.Loop - 1);
-        int[] settled = Lodging.Settle(others.Count, (item, point) => others[point].Suits(left[item].Look));
+        int[] settled = Lodging.Settle(others.Count, Suits);
+        Lodging.Vary(settled, Suits, left.ConvertAll(item => item.Look), others.ConvertAll(point => point.Seat.Holder));
         foreach (var (item, place) in left.Zip(settled))
             chosen[item] = others[place];
         return chosen;
+
+        bool Suits(int item, int point) => others[point].Suits(left[item].Look);
     }
 
     static bool IsAt(PickableItem item, SpawnPoint point) =>

@@ -81,13 +81,14 @@ sealed class Seating(
         public HidingSpot Spot => spot;
 
         /// <summary>
-        /// From nothing, in somebody's hands, over what is behind a planter, what has got into a tree and what is on a crate, to what seems
+        /// From nothing, in somebody's hands, over what is behind a planter or on a balcony, where often nobody is, what has got into a tree and what is on a crate, to what seems
         /// stuck to somebody's back, and to what stands about in the open.
         /// </summary>
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
         static float DullnessOf(HidingSpot spot) =>
             spot.Holder != Holder.None && Sense.IsPlant(spot.Motif) ? 2.5f
+            : spot.Holder == Holder.Balcony ? .4f
             : spot.Holder is not (Holder.None or Holder.Top) ? 0
             : HiddenItem.IsScreenedAt(spot, spot.Shown) ? .1f
             : !IsOnFloor(spot) ? 3
@@ -104,9 +105,6 @@ sealed class Seating(
 
         /// <summary>Is it on top of something, as on a boat or on a crate?</summary>
         bool IsCarried => spot.Holder == Holder.Top || spot is { Holder: Holder.None, Surface: not Surface.Ground };
-
-        /// <summary>They all are one motif, and no two are alike.</summary>
-        bool IsWithPeople => spot.Holder is Holder.Hands or Holder.Arms or Holder.UnderArm;
 
         bool IsLike(Candidate other) => IsCarried ? other.IsCarried : other.Spot.Holder == spot.Holder;
 
@@ -151,7 +149,7 @@ sealed class Seating(
                 return;
             other.Dullness +=
                 spot.Carrier == other.Spot.Carrier ? .7f
-                : IsWithPeople ? .08f
+                : spot.IsWithPeople ? .08f // They all are one motif, and no two are alike.
                 : .2f;
         }
     }
