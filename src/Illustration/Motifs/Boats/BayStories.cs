@@ -77,6 +77,10 @@ static class BayStories
                     p.Shape("M34 -122 L66 -116 L58 -104 L68 -94 L30 -98 Z", "#f7f1e3", 1.9f, 3);
                 },
             };
+            // All that gold, and no shop far and wide.
+            pen.Rect(12, -13, 32, 23, "#a8683f", 2, 2, 4);
+            pen.Shape("M10 -12 Q10 -21 18 -21 H38 Q46 -21 46 -12 Z", "#c07f4a", 2, 2);
+            pen.Line("M18 -20 V9 M38 -20 V9", "#f2c14a", 3);
             pen.OfferTop(new(-22, 18), .66f);
             // He writes a lot, and half hides behind it whatever the sea has brought.
             foreach (var (along, down, turn) in new[] { (-45f, 20f, -14f), (-7f, 25f, 10f) })
@@ -118,6 +122,7 @@ static class BayStories
             pen.Offer(Holder.Back, 46, -66);
             pen.Oval(-44, -38, 4, 5, pen.Theme.Ink, 0, 0);
             pen.Oval(-45, -40, 1.5f, 1.5f, SKColors.White, 0, 0);
+            pen.OfferHanging(new(-44, -12), .8f);
             Foam(pen, 112);
         });
     }
@@ -127,21 +132,24 @@ static class BayStories
         Boats.Crewed(stage, x, y, 3, 1.2f, Facing.LowerLeft, dice, (pen, hull) =>
         {
             Tone skin = Hex("#ea7f8f");
+            var seat = hull.Point(pen, 0, 0, hull.Deck);
             void Oars(int side)
             {
                 for (int i = 0; i < 4; i++)
                 {
                     float along = -.9f + i * .55f;
-                    SKPoint grip = hull.Point(pen, along * .5f, side * .16f, hull.Deck + .5f),
+                    SKPoint root = seat + new SKPoint(19 - i * 13, -11),
                         rail = hull.Point(pen, along, side * .5f, hull.Deck + .15f),
                         blade = hull.Point(pen, along - .3f, side * 1.35f, Vessel.Water + .02f);
                     pen.Limb("#d9a566", 3.6f, rail, blade);
                     pen.Oval(blade.X, blade.Y, 8, 4.5f, "#e8c088", 1.8f, 0);
-                    pen.Limb(skin, 6.5f, grip, Between(grip, rail, .5f) + new SKPoint(0, -12), rail);
+                    pen.Limb(skin, 7, root, Between(root, rail, .5f) + new SKPoint(0, -13), rail);
+                    // No line where an arm grows out of the body.
+                    if (side != hull.FarSide)
+                        pen.Flat(Ellipse(root.X, root.Y - 1, 5.2f, 5.4f), skin);
                 }
             }
             Oars(hull.FarSide);
-            var seat = hull.Point(pen, 0, 0, hull.Deck);
             pen.Moved(seat.X, seat.Y, () =>
             {
                 pen.Shape("M-26 0 Q-22 -18 -27 -40 Q-30 -74 0 -76 Q30 -74 27 -40 Q22 -18 26 0 Q0 8 -26 0 Z", skin, 2.2f, 6);

@@ -24,6 +24,7 @@ static partial class RidgeScenes
             {
                 pen.Shape("M-20 -76 Q-58 -84 -56 -48 Q-52 -24 -22 -32 Q-8 -44 -20 -76 Z", "#c9a070", 2.2f, 6);
                 pen.Line("M-46 -62 q8 6 16 0 M-44 -46 q8 5 18 0", "#8a6848", 2.2f);
+                pen.OfferHanging(new(-29, -22), .76f);
             },
             Before = (pen, look) =>
             {

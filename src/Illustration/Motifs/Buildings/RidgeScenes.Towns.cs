@@ -136,9 +136,11 @@ static partial class RidgeScenes
             });
             pen.Stroke(tower, pen.Theme.Ink, 2.2f);
             pen.Rect(-11, -116, 22, 24, "#ffe27a", 2, 2, 0);
-            pen.Line("M-4 -115 V-93 M4 -115 V-93 M-21 -93 V-102 H-12 M21 -93 V-102 H12", "#4a4a5e", 2.2f);
-            pen.Line("M-20 -92 H20", "#4a4a5e", 5);
+            pen.Line("M-4 -115 V-93 M4 -115 V-93", "#4a4a5e", 2.2f);
             pen.Shape("M-16 -115 Q0 -140 16 -115 Z", "#d9434a", 2, 3);
+            pen.OfferHanging(new(0, -90), .74f);
+            pen.Line("M-21 -93 V-102 H-12 M21 -93 V-102 H12", "#4a4a5e", 2.2f);
+            pen.Line("M-20 -92 H20", "#4a4a5e", 5);
         });
         var (x, y, z) = roof.At(middle + .95f, .02f);
         stage.Lamp(x, y, z + 1.7f, 260, "#ffd27a", .6f);

@@ -27,6 +27,8 @@ static class QuayStories
                     6
                 );
                 pen.Shape($"M-20 -24 Q10 -62 56 -46 Q44 -32 54 -20 Z", "#4f8fb0", 2.2f, 4);
+                // What it has bitten on.
+                pen.OfferHanging(new(-half - 32, 40), .76f);
                 pen.Shape(
                     $"M{-half - 26} 4 Q{-half + 6} -34 -20 -34 Q{half - 50} -30 {half - 14} -4 "
                         + $"Q{half - 50} 26 -20 30 Q{-half + 4} 30 {-half - 26} 4 Z",
@@ -114,6 +116,7 @@ static class QuayStories
                 pen.Flat(Ellipse(4.6f, -22, 1.4f, 1.6f), pen.Theme.Ink);
                 pen.Shape("M-3.4 -19 L0 -14 L3.4 -19 Z", "#f5a52e", 1.3f, 0);
                 pen.Shape("M-8 4 Q-4 0 -1 4 Z M1 4 Q4 0 8 4 Z", "#f5a52e", 1.3f, 0);
+                pen.OfferHanging(new(-1, -3), .5f);
             }));
         stage.Stand(x - .2f, y + .28f, 0, .1f, .4f, halfWidth: 18, shadow: .1f, pen =>
         {

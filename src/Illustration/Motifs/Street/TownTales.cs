@@ -91,6 +91,7 @@ static class TownTales
                 pen.Rect(-24, -60, 13, 10, "#fffaf0", 1, 1.5f, 0);
                 pen.Rect(27, -80, 24, 16, "#fffaf0", 1, 1.9f, 2);
                 pen.Line("M27 -80 L39 -71 L51 -80", "#d9434a", 2);
+                pen.OfferHanging(new(38, -47), .72f);
             },
         };
         int seed = dice.Seed();
