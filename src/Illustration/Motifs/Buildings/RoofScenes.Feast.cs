@@ -55,6 +55,7 @@ static partial class RoofScenes
                 pen.Line("M-4 -70 Q-24 -112 -46 -92", "#5a6078", 3.4f);
                 pen.Rod("M-46 -92 L-38 -76", "#a8734a", 3.4f);
                 pen.Oval(-35, -72, 6, 6, "#e5483a", 1.7f, 1);
+                pen.OfferHanging(new(-32, -42), .62f);
                 pen.OfferTop(new(30, -44), .6f);
                 pen.Line("M4 -62 Q26 -66 36 -108", "#5a6078", 3.4f);
                 pen.Shape("M28 -112 Q40 -120 54 -112 L52 -100 Q40 -106 30 -100 Z", "#f4c23e", 1.9f, 2);
@@ -125,14 +126,15 @@ static partial class RoofScenes
         });
         var brave = new Role(new Pose(Point(24, 2), Point(27, 8)) { Turned = Turned.Side, Lean = 8, Mood = Mood.Happy })
         {
-            Before = (pen, _) => pen.Moved(2, -44, 1, 6, false, () =>
+            // Seen from the side, it is thin, and lies between the two of them.
+            Behind = (pen, _) => pen.Moved(17, -42, 1, 5, false, () =>
             {
-                pen.Rect(-24, -20, 46, 42, "#fffaf0", 8, 2.2f, 4);
-                pen.Line("M-14 -17 V19 M-3 -18 V20 M9 -17 V19", stripes, 4);
-                pen.Line("M-24 -6 H22 M-24 9 H22", "#8a5a3a", 2.8f);
+                pen.Rect(-10, -31, 21, 62, "#fffaf0", 7, 2.2f, 3);
+                pen.Line("M-8 -20 H9 M-8 -8 H9 M-8 4 H9 M-8 16 H9", stripes, 4);
             }),
+            Before = (pen, _) => pen.Line("M-11 -44 Q2 -38 26 -42 M-11 -30 Q2 -25 25 -27", "#8a5a3a", 2.8f),
         };
-        Player(stage, x - .35f, y + .25f, z, dice, brave);
+        Player(stage, x - .17f, y + .06f, z, dice, brave);
         Person(stage, x + .95f, y + .55f, z, dice, Act.Cheer, true, .74f);
     }
 
@@ -197,6 +199,7 @@ static partial class RoofScenes
         {
             Before = (pen, _) =>
             {
+                pen.OfferHanging(new(96, -84), .62f);
                 foreach (var (px, py) in new[] { (44f, -92f), (70f, -112f), (98f, -110f) })
                 {
                     pen.Oval(px, py, 13, 6, "#f6dc9a", 1.9f, 2);

@@ -567,6 +567,7 @@ static partial class RoofScenes
             pen.Shape("M-18 -26 Q-8 -24 0 -32 Q2 -54 12 -54 Q22 -52 19 -34 Q17 -6 -2 -6 Q-16 -8 -18 -26 Z", "#d9693a", 2.1f, 5);
             pen.Shape("M4 -52 Q2 -66 9 -61 Q14 -69 17 -60 Q25 -62 20 -50 Z", "#e0343f", 1.8f, 0);
             pen.Flat(Ellipse(13, -46, 1.8f, 2.2f), pen.Theme.Ink);
+            pen.OfferHanging(new(11, -32), .56f);
             pen.Shape("M20 -48 L50 -64 Q57 -46 50 -28 L20 -40 Z", "#fff6e6", 2.1f, 5);
             pen.Oval(51, -46, 6, 18, "#e2574f", 2, 0);
             pen.Line("M64 -60 l10 -6 M66 -46 h12 M64 -32 l10 6", pen.Theme.Ink, 2.8f);

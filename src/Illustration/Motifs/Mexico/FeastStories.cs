@@ -268,19 +268,27 @@ static class FeastStories
             foreach (var (px, py) in new[] { (-11f, -122f), (0f, -127f), (11f, -122f) })
                 pen.Oval(px, py, 7.4f, 7, "#ff7fa8", 1.8f, 2);
         });
+        // Not everybody is won by music.
+        void Gift(Pen pen, Grip grip)
+        {
+            Carried.Accordion(pen, grip);
+            pen.OfferHanging(new(3, 34), .58f);
+        }
         Cast.Add(
             stage,
             x - .6f,
             y + .2f,
             0,
             dice,
-            Folklore.Charro(Hex("#3a3f6a"), Hex("#e8c98a"), Point(-4, 14), Point(17, 12), Carried.Accordion),
+            Folklore.Charro(Hex("#3a3f6a"), Hex("#e8c98a"), Point(-4, 14), Point(17, 12), Gift),
             halfWidth: 80
         );
         stage.Overhead(pen =>
         {
             var above = pen.At(x, y, 2.1f);
-            pen.Shape($"M{above.X} {above.Y} q-13 -11 -6 -18 q6 -4 8 4 q3 -8 9 -4 q7 7 -11 18 Z", "#f0507a", 1.9f, 0);
+            pen.Moved(above.X, above.Y, 1.2f, 0, false, () =>
+                pen.Shape("M0 0 Q-10 -7 -8 -13 Q-3 -17 0 -11 Q4 -17 8 -12 Q10 -6 0 0 Z", "#e8344a", 1.5f, 0)
+            );
             Festivities.Note(pen, new(above.X - 34, above.Y - 6));
         });
     }
