@@ -96,8 +96,8 @@ static class IslandGames
         Cast.Add(stage, x, y - .02f, 0, dice, new Role(Hopping) { Size = .72f, Woman = true });
         stage.Add(x - .8f, y + .16f, 0, x + .8f, y + .2f, 1, margin: 20, pen =>
         {
-            SKPoint from = pen.At(x - .75f, y, .8f),
-                to = pen.At(x + .75f, y, .8f),
+            SKPoint from = pen.At(x - 1.05f, y, .76f) + new SKPoint(17, 0),
+                to = pen.At(x + 1.05f, y, .76f) - new SKPoint(17, 0),
                 low = pen.At(x, y, -.72f);
             var rope = Trace($"M{from.X} {from.Y} Q{low.X} {low.Y} {to.X} {to.Y}");
             pen.Stroke(rope, pen.Theme.Ink, 4.6f, exact: true);
