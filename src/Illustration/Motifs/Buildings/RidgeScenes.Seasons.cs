@@ -272,6 +272,7 @@ static partial class RidgeScenes
                 pen.Shape("M-16 -72 Q2 -62 20 -72 L19 -64 Q2 -54 -16 -64 Z", scarf, 1.9f, 2);
                 pen.Shape("M-10 -66 L-18 -42 L-8 -40 L-2 -62 Z", scarf, 1.9f, 2);
                 pen.Line("M-7 -85 q2.4 -3 4.8 0 M5 -85 q2.4 -3 4.8 0", pen.Theme.Ink, 2);
+                pen.OfferHanging(new(0, -73), .62f);
                 pen.Shape("M-1 -81 L-20 -76 L-1 -76 Z", "#f28a2e", 1.6f, 0);
                 pen.Line("M-19 -56 L-36 -44", "#6a4636", 3.4f);
                 pen.Rect(-47, -54, 13, 13, scarf, 2, 1.8f, 2);

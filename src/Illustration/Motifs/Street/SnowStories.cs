@@ -181,6 +181,7 @@ static class SnowStories
             pen.Shape("M22 -42 Q34 -50 44 -42 L52 -48 L50 -34 L44 -38 Q34 -34 22 -42 Z", "#7fc0d8", 1.8f, 2);
             pen.Shape("M-10 -30 Q4 -22 20 -30 L19 -23 Q4 -14 -11 -23 Z", "#e8574f", 1.9f, 2);
             pen.OfferTop(new(12, -46), .54f);
+            pen.OfferAmong(new(12, -46), .62f);
         });
     }
 
@@ -216,14 +217,14 @@ static class SnowStories
         stage.Stand(x - .1f, y + 1.5f, 0, .2f, 1.4f, halfWidth: 40, shadow: .22f, pen =>
         {
             pen.Line("M0 -56 L-16 2 M0 -56 L16 3 M0 -56 V0", "#5a5668", 4);
-            // It looks at the family, up to the left; bellows and cloth are on the photographer's side.
-            pen.Shape("M-14 -84 L10 -78 V-56 L-14 -60 Z", "#8a5a44", 2.1f, 3);
-            pen.Limb("#4a4658", 11, Point(-16, -73), Point(-25, -76));
-            pen.Oval(-27, -76.5f, 5, 8, "#bfe0f4", 1.9f, 0);
-            pen.Rod("M4 -80 V-98", "#5a5668", 2.4f);
-            pen.Shape("M-10 -98 L16 -106 L17 -97 L-8 -90 Z", "#fff2b0", 1.8f, 0);
+            // It looks at the family, up to the right; bellows and cloth are on the photographer's side.
+            pen.Shape("M14 -84 L-10 -78 V-56 L14 -60 Z", "#8a5a44", 2.1f, 3);
+            pen.Limb("#4a4658", 11, Point(16, -73), Point(25, -76));
+            pen.Oval(27, -76.5f, 5, 8, "#bfe0f4", 1.9f, 0);
+            pen.Rod("M-4 -80 V-98", "#5a5668", 2.4f);
+            pen.Shape("M10 -98 L-16 -106 L-17 -97 L8 -90 Z", "#fff2b0", 1.8f, 0);
         });
-        People.Add(stage, x + .42f, y + 1.42f, 0, dice, Act.Talk, 1, away: true, toLeft: true);
+        People.Add(stage, x + .42f, y + 1.42f, 0, dice, Act.Talk, 1, away: true, toLeft: false).Shift(-70);
     }
 
     /// <summary>Behind the great market there is a small one. It sells one thing only.</summary>
@@ -261,7 +262,7 @@ static class SnowStories
         pen.Flat(Ellipse(x + 4, y - 4, 1.5f, 1.4f), "#cf9a2e");
     }
 
-    static void Mouse(Pen pen, float x, float y, SKColor scarf, bool toLeft) =>
+    public static void Mouse(Pen pen, float x, float y, SKColor scarf, bool toLeft) =>
         pen.Moved(x, y, 1, 0, toLeft, () =>
         {
             Tone fur = Hex("#a9a2b6");
@@ -298,6 +299,8 @@ static class SnowStories
                 pen.Line("M-34 -34 Q0 -22 34 -34 M-33 -52 Q0 -40 33 -52 M-24 -67 Q0 -58 24 -67", "#fff6e6", 4);
             });
             pen.Shape("M-21 -103 Q-8 -138 30 -126 L34 -98 Q14 -116 20 -100 Q0 -94 -21 -103 Z", "#d9584c", 2.1f, 4);
+            // Right before his eyes.
+            pen.OfferHanging(new(5, -81), .66f);
             pen.Oval(35, -96, 6, 6, "#fff6e6", 1.8f, 1);
             pen.Line("M-34 -60 V-74", "#fff6e6", 6);
             pen.Shape("M-38 -76 Q-38 -86 -33 -92 Q-28 -84 -30 -76 Z", "#ffc24a", 1.7f, 0);
