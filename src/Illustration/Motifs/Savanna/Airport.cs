@@ -64,7 +64,10 @@ public static class Airport
         pen.Inside(hatch, () => People.DrawAt(pen, x + 1.95f, y - .25f, -.6f, dice.Fork(), Act.Talk, 1));
         pen.Stroke(hatch, "#e2553f", 5, exact: true);
         pen.Box(x + 1.15f, y, .6f, x + 3.1f, y + .34f, .72f, "#c48a5a", 2);
-        pen.OfferTop(pen.At(x + 1.62f, y + .2f, .72f), .56f);
+        var tray = pen.At(x + 1.62f, y + .2f, .72f);
+        pen.OfferTop(tray, .56f);
+        // What is in the hand luggage goes into a tray.
+        pen.Moved(tray.X, tray.Y, () => pen.Shape("M-22 -8 H22 L18 5 H-18 Z", "#9fb4c0", 1.8f, 3));
     }
 
     static void Tower(Pen pen, Dice dice, float x, float y)

@@ -115,9 +115,13 @@ public static class Capers
         team[0].Follow(pen =>
         {
             var middle = pen.At(x, y);
-            // The last of the team.
-            pen.OfferAmong(middle + new SKPoint(-219, -3), .62f);
-            pen.Rod($"M{middle.X - 214} {middle.Y - 46} l24 -11 L{middle.X + 52} {middle.Y - 58}", "#e8cf9a", 3);
+            // The last of the team has the end of the rope around its belly.
+            pen.OfferAmong(middle + new SKPoint(-236, -3), .62f);
+            pen.Rod(
+                $"M{middle.X - 231} {middle.Y - 5} q-5 -10 1 -20 L{middle.X - 190} {middle.Y - 57} L{middle.X + 52} {middle.Y - 58}",
+                "#e8cf9a",
+                3
+            );
             // Wound around the tip of the trunk.
             pen.Rod($"M{middle.X + 45} {middle.Y - 65} l3 14 M{middle.X + 52} {middle.Y - 65} l3 14", "#e8cf9a", 2.6f);
             pen.Shape($"M{middle.X + 14} {middle.Y - 60} l-7 20 l8 -4 l7 5 l0 -21 Z", "#e2413f", 1.8f, 0);

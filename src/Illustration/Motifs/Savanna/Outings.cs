@@ -153,6 +153,8 @@ public static class Outings
                 pen.Line("M-66 -20 a19 19 0 1 0 38 0 a19 19 0 1 0 -38 0", "#453e50", 4.4f);
                 pen.Line("M-47 -38 V-2 M-65 -20 H-29 M-59 -32 l24 24 M-35 -32 l-24 24", "#b5aeb8", 1.4f);
                 pen.Rod("M-80 -41 H-14 M-47 -20 L-62 -41 M-47 -20 L-32 -41", "#2f8fb0", 3);
+                // Some wheels know where they want to go.
+                pen.OfferHanging(new(-47, -1), .6f);
                 if (load == 0)
                     Baskets(pen);
                 else
@@ -336,6 +338,8 @@ public static class Outings
             pen.Line("M0 -28 V-4 M-16 0 H16", "#8a8294", 6);
             pen.Bar(Trace("M-20 -34 Q-44 -30 -44 -10"), fur, 4);
             pen.Oval(-44, -6, 5, 7, mane, 1.5f, 0);
+            pen.Limb(fur, 11, Point(-11, -34), Point(-10, -14));
+            pen.Limb(fur, 11, Point(14, -34), Point(17, -14));
             pen.Shape("M-24 -28 Q-30 -66 0 -74 Q28 -66 26 -28 Q0 -18 -24 -28 Z", "#fffdf6", 2.2f, 7);
             // He would like to see himself.
             pen.OfferAmong(new(-46, -54), .56f);

@@ -60,7 +60,7 @@ static class PlainTales
         Tone fur = Hex("#f0c264");
         var spot = Hex("#5a3a2a");
         pen.Limb(fur, 6, Point(-24, -8), Point(-48, -4), Point(-58, -22), Point(-50, -38));
-        pen.Line("M-56 -14 l-6 -3 M-58 -24 l-7 2 M-53 -36 l-6 -4", spot, 3);
+        pen.Line("M-50.6 -14.4 l3.2 -2.4 M-54.6 -23.4 l4.4 -.7 M-54.3 -32 l4.2 .9", spot, 3);
         var body = Trace("M-32 0 Q-42 -34 -14 -52 Q0 -68 18 -62 Q26 -40 16 0 Q-8 7 -32 0 Z");
         pen.Fill(body, fur, 0, 6);
         pen.Inside(body, () =>
