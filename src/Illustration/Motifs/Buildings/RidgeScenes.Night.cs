@@ -76,6 +76,10 @@ static partial class RidgeScenes
                 pen.Shape("M-17 -94 Q-16 -114 1 -113 Q17 -112 16 -95 Q0 -100 -17 -94 Z", "#8fb8e0", 2, 3);
                 pen.Oval(-42, -97, 5.5f, 5.5f, SKColors.White, 1.7f, 0);
                 pen.Moved(30, -128, () => pen.Line("M0 0 h8 l-8 10 h8 M14 -14 h6 l-6 8 h6", SKColors.White.Fade(.9f), 2.8f));
+                // Something to hold before him, behind his hand.
+                pen.Moved(35, -56, 1, 14, false, () => pen.OfferHanging(default, .6f));
+                pen.Limb("#eef2fb", 9, Point(14, -69), Point(25, -73));
+                pen.Oval(29, -74, 6.5f, 6.5f, "#f0c8a0", 1.7f, 0);
             },
         };
         Player(stage, roof, middle - .3f, .03f, dice, gown, left, height: 2.5f);
