@@ -40,7 +40,9 @@ static class AnimalTales
             {
                 pen.Line("M-12 -22 L-17 2 M10 -22 L15 3", "#6a4636", 4);
                 pen.Rect(-17, -27, 34, 7, "#3f8fd0", 3, 1.9f, 2);
-                Cast.Draw(pen, new Dice(seed), Angler);
+                // Dark boots would be lost below dark trousers.
+                var blue = pen.Theme.Wardrobe with { Trousers = Hues("#5f86b8") };
+                Cast.Draw(pen, new Dice(seed), Angler with { Dress = blue });
             });
             pen.Moved(-8, 8, () =>
             {
