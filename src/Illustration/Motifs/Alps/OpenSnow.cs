@@ -224,7 +224,8 @@ static class OpenSnow
             pen.Shape("M-19 -22 L-22 -4 L-30 2 Q0 12 29 2 L21 -4 L18 -22 Z", "#8a6248", 2.1f, 5);
             pen.Oval(0, -23, 19, 8, "#e0bc8c", 1.9f, 0);
             pen.Stroke(Ellipse(0, -23, 10, 4), Hex("#b58a5c"), 1.7f);
-            pen.OfferAmong(new(0, -22), .62f);
+            // An axe is in its block with the blade, and its handle in the air.
+            pen.Moved(12, -20, 1, 90, false, () => pen.OfferHanging(default));
             pen.Shape("M-20 -24 Q-20 -36 -5 -35 Q10 -36 8 -26 Q0 -18 -20 -24 Z", pen.Theme.SnowColour, 1.9f, 3);
         });
 
