@@ -62,10 +62,13 @@ sealed partial class Figure
                 case Mood.Happy or Mood.Laughing or Mood.InLove:
                     pen.Line("M-2.7 1.2 Q0 -3.4 2.7 1.2", ink, 1.8f);
                     break;
+                case Mood.Winking when outer > 0:
+                    pen.Line("M-2.9 -.6 Q0 2.6 2.9 -.8", ink, 1.8f);
+                    break;
                 case Mood.Sleepy or Mood.Proud:
                     pen.Line("M-2.7 -.4 Q0 2.8 2.7 -.4", ink, 1.8f);
                     break;
-                case Mood.Glancing or Mood.Amazed:
+                case Mood.Glancing or Mood.Amazed or Mood.Shouting or Mood.Wondering:
                     // From the side there is only one eye, and much white would make it stare.
                     bool side = pose.Turned == Turned.Side;
                     float aside = side ? .35f : .7f;
@@ -81,6 +84,8 @@ sealed partial class Figure
             var brow = Fine(pen.InkFor(look.HairColour));
             if (mood == Mood.Cross)
                 pen.Line($"M-3 {-3.6f + outer * 1.4f} L3 {-3.6f - outer * 1.4f}", brow, 1.8f);
+            else if (mood == Mood.Wondering)
+                pen.Line(outer > 0 ? "M-2.8 -6.2 q2.8 -2.4 5.4 .2" : "M-2.8 -4 L2.8 -3.6", brow, 1.7f);
             else
                 pen.Line($"M-2.4 {BrowOf(mood)} q2.4 -1.8 4.8 -.4", brow, 1.3f);
         });
@@ -97,7 +102,7 @@ sealed partial class Figure
     static float BrowOf(Mood mood) =>
         mood switch
         {
-            Mood.Amazed => -6.4f,
+            Mood.Amazed or Mood.Shouting => -6.4f,
             Mood.Glancing or Mood.Proud => -5.6f,
             _ => -4.8f,
         };
@@ -111,6 +116,17 @@ sealed partial class Figure
                 pen.Shape("M-4.4 -1.6 Q0 -.6 4.4 -1.6 Q3.8 4 0 4 Q-3.8 4 -4.4 -1.6 Z", Tongue, 1.1f, 0);
                 pen.Line("M-3 -.6 Q0 .2 3 -.6", White, 1.5f);
                 break;
+            case Mood.Shouting:
+                pen.Shape("M-3.8 -1.4 Q0 -3 3.8 -1.4 Q5 4.8 0 5 Q-5 4.8 -3.8 -1.4 Z", Tongue, 1.1f, 0);
+                pen.Line("M-2.6 -1 Q0 -1.8 2.6 -1", White, 1.4f);
+                break;
+            case Mood.Wondering:
+                pen.Line("M-1.6 1.4 Q1.6 1.6 3.4 -.4", lips, 1.7f);
+                break;
+            case Mood.Cheeky:
+                pen.Shape("M.2 .8 L4 .4 Q4.6 4.8 2.6 5 Q.4 5 .2 .8 Z", Hex("#ee7f86"), 1, 0);
+                pen.Line("M-4 -.6 Q0 2.6 4.4 -.4", lips, 1.7f);
+                break;
             case Mood.Amazed:
                 pen.Oval(0, 1.4f, 2.3f, 3, Tongue, 1, 0);
                 break;
@@ -120,7 +136,7 @@ sealed partial class Figure
             case Mood.Cross:
                 pen.Line("M-3.2 1.8 Q0 -1.4 3.2 1.8", lips, 1.7f);
                 break;
-            case Mood.Happy or Mood.Proud or Mood.InLove:
+            case Mood.Happy or Mood.Proud or Mood.InLove or Mood.Winking:
                 pen.Line("M-4 -1.2 Q0 3.8 4 -1.2", lips, 1.7f);
                 break;
             default:

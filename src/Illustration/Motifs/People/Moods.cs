@@ -12,22 +12,26 @@ public enum Mood
     Sleepy,
     Proud,
     InLove,
+    Winking,
+    Wondering,
+    Shouting,
+    Cheeky,
 }
 
 /// <summary>Which moods suit what somebody does. Most people are calm: a crowd that grins is uncanny, and who is cross has a reason.</summary>
 static class Moods
 {
-    static readonly Mood[] Everyday = Of("Calm Calm Calm Calm Calm Happy Happy Glancing Sleepy Calm"),
-        Merry = Of("Laughing Happy Laughing Happy Amazed Laughing Proud"),
-        Chatting = Of("Calm Happy Laughing Glancing Calm Happy Cross Amazed"),
-        Looking = Of("Calm Glancing Happy Amazed Calm"),
-        Labouring = Of("Cross Calm Proud Calm Happy"),
+    static readonly Mood[] Everyday = Of("Calm Wondering Calm Calm Calm Happy Happy Glancing Sleepy Calm"),
+        Merry = Of("Laughing Happy Shouting Happy Amazed Laughing Proud"),
+        Chatting = Of("Calm Happy Laughing Glancing Shouting Winking Cross Amazed"),
+        Looking = Of("Calm Glancing Happy Amazed Wondering"),
+        Labouring = Of("Cross Calm Proud Cheeky Happy"),
         Performing = Of("Proud Happy Proud Calm Sleepy"),
         Enjoying = Of("Happy Calm Happy Laughing Calm"),
-        Absorbed = Of("Calm Calm Glancing Amazed Calm Happy"),
+        Absorbed = Of("Calm Wondering Glancing Amazed Calm Happy"),
         Resting = Of("Sleepy Calm Happy Sleepy Calm"),
         Courting = Of("InLove Happy Calm Happy"),
-        Spectating = Of("Amazed Laughing Happy Laughing Glancing Amazed Happy");
+        Spectating = Of("Amazed Laughing Happy Shouting Wondering Amazed Happy");
 
     static Mood[] Of(string names) => [.. names.Split(' ').Select(Enum.Parse<Mood>)];
 
