@@ -61,6 +61,14 @@ static class WinterPranks
         },
     };
 
+    static readonly Role Seller = new(new(Point(28, -4), Point(-10, 26)) { Mood = Mood.Happy })
+    {
+        Dress = Wardrobe.Winter with { Women = [Garment.Apron], Men = [Garment.Apron], Hats = [Hat.Kerchief, Hat.Beret], WomensHats = null },
+    };
+
+    /// <summary>Behind the counter nobody would see them: they praise their goods from beside it.</summary>
+    public static void Praise(Stage stage, float x, float y, Dice dice) => Cast.Add(stage, x, y, 0, dice, Seller, toLeft: true);
+
     /// <summary>She sees the future, as far as the weather is concerned.</summary>
     public static void FortuneTeller(Stage stage, float x, float y, Dice dice)
     {
