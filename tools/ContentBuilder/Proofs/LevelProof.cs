@@ -19,7 +19,8 @@ public sealed class LevelProof : IDisposable
     /// <summary>The picture with all items under their covers.</summary>
     public SKBitmap Picture { get; }
 
-    public LevelProof(BuiltContent content, string id)
+    /// <param name="isEmpty">Whether the picture stands without its items, as in later rounds.</param>
+    public LevelProof(BuiltContent content, string id, bool isEmpty = false)
     {
         Level = content.Data<LevelFile>($"levels/{id}");
         Places = content.Data<PictureFile>(Level.Picture);
@@ -27,10 +28,11 @@ public sealed class LevelProof : IDisposable
         Picture = content.Image(Places.Image);
         using var atlas = content.Image(Level.Atlas);
         using var canvas = new SKCanvas(Picture);
-        foreach (var item in Level.Items)
+        LevelItem[] items = isEmpty ? [] : [.. Level.Items];
+        foreach (var item in items)
             if (item.Shadow is { } shadow)
                 Put(canvas, atlas, shadow, Places.Places[item.Place], _shapes);
-        foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
+        foreach (var item in items.OrderBy(item => Places.Places[item.Place].Order))
             Put(canvas, atlas, item.Sprite, Places.Places[item.Place], _shapes);
         if (Places.Sprites is { } key)
             using (var sprites = content.Image(key))
