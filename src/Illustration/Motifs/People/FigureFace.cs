@@ -134,7 +134,11 @@ sealed partial class Figure
                 pen.Oval(0, 1, 2.6f, 2, Tongue, 1, 0);
                 break;
             case Mood.Cross:
-                pen.Line("M-3.2 1.8 Q0 -1.4 3.2 1.8", lips, 1.7f);
+                // On dark skin, a strong line right below the nose would be a moustache.
+                if (IsDark && look.Woman)
+                    pen.Line("M-2 2.6 Q0 1 2 2.6", lips, 1.3f);
+                else
+                    pen.Line("M-3.2 1.8 Q0 -1.4 3.2 1.8", lips, 1.7f);
                 break;
             case Mood.Happy or Mood.Proud or Mood.InLove or Mood.Winking:
                 pen.Line("M-4 -1.2 Q0 3.8 4 -1.2", lips, 1.7f);
