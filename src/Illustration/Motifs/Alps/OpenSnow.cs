@@ -225,7 +225,8 @@ static class OpenSnow
             pen.Oval(0, -23, 19, 8, "#e0bc8c", 1.9f, 0);
             pen.Stroke(Ellipse(0, -23, 10, 4), Hex("#b58a5c"), 1.7f);
             // An axe is in its block with the blade, and its handle in the air.
-            pen.Moved(12, -20, 1, 90, false, () => pen.OfferHanging(default));
+            pen.Moved(12, -20, 1, -90, false, () => pen.OfferHanging(default));
+            pen.Oval(11, -21, 9, 4.5f, pen.Theme.SnowColour, 1.7f, 1);
             pen.Shape("M-20 -24 Q-20 -36 -5 -35 Q10 -36 8 -26 Q0 -18 -20 -24 Z", pen.Theme.SnowColour, 1.9f, 3);
         });
 
