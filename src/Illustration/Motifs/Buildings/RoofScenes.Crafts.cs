@@ -184,7 +184,7 @@ static partial class RoofScenes
         pen.Shape("M-4 -28 Q-6 -43 6 -44 Q15 -44 16 -37 Q26 -36 25 -31 Q20 -25 10 -25 Q0 -24 -4 -28 Z", coat, outline, 2);
         pen.Shape("M-2 -41 Q-11 -40 -9 -27 Q-3 -26 1 -34 Z", pen.Darker(coat, 1.1f), outline, 0);
         pen.Flat(Ellipse(9, -37, 1.3f, 1.6f), pen.Theme.Ink);
-        pen.Flat(Ellipse(24.5f, -33, 2, 1.7f), pen.Theme.Ink);
+        pen.Flat(Ellipse(21.4f, -33, 2, 1.7f), pen.Theme.Ink);
     }
 
     /// <summary>A bed sheet, a beam of light, and the best seats of the town.</summary>
