@@ -132,6 +132,15 @@ static class SquarePranks
             .IsPerson = true;
     }
 
+    /// <summary>Without a weight, the balloons would have taken him along long ago.</summary>
+    public static void Ballast(Stage stage, float x, float y, Dice dice) =>
+        stage.Stand(x, y, 0, .1f, 2, halfWidth: 44, shadow: .16f, pen =>
+        {
+            pen.Line("M2 -98 Q-6 -80 2 -58", "#a8703f", 3);
+            pen.Offer(Holder.Tray, 2, -4, .7f, isSpare: true);
+            pen.Oval(2, -57, 4.4f, 4.4f, "#a8703f", 1.7f, 0);
+        });
+
     /// <summary>The fourth in the race has left the house at home.</summary>
     public static void Slug(Stage stage, float x, float y, Dice dice) =>
         stage.Stand(x, y, 0, .14f, .7f, halfWidth: 40, shadow: .14f, pen =>
