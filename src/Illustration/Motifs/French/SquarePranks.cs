@@ -141,6 +141,12 @@ static class SquarePranks
             pen.Oval(2, -57, 4.4f, 4.4f, "#a8703f", 1.7f, 0);
         });
 
+    /// <summary>Behind the flowers of a vase, so high above its foot: what is upside down there may pass for two of them.</summary>
+    public static void OddFlower(Stage stage, float x, float y, Dice dice) =>
+        stage.Stand(x, y, 0, .05f, 2, halfWidth: 44, shadow: 0, pen =>
+            pen.Moved(4, -68, 1, 172, false, () => pen.Offer(Holder.Hands, 0, 0, .62f, isSpare: true))
+        );
+
     /// <summary>The fourth in the race has left the house at home.</summary>
     public static void Slug(Stage stage, float x, float y, Dice dice) =>
         stage.Stand(x, y, 0, .14f, .7f, halfWidth: 40, shadow: .14f, pen =>
