@@ -4,11 +4,17 @@ namespace Roamly.Illustration;
 /// People whom one remembers: no crowd has many of them. Each takes the place of somebody whom chance has put there, with a face of
 /// its own, and nobody else moves.
 /// </summary>
-static class Characters
+static partial class Characters
 {
     static SKPoint P(float x, float y) => new(x, y);
 
-    /// <summary>Feet are a point of the picture. Where nobody stands, nobody comes.</summary>
+    /// <summary>Feet are points of the picture. Where nobody stands, nobody comes.</summary>
+    public static void Replace(Stage stage, params (float X, float Y, Action<Pen> Character)[] all)
+    {
+        foreach (var (x, y, character) in all)
+            Replace(stage, x, y, character);
+    }
+
     public static void Replace(Stage stage, float x, float y, Action<Pen> character, bool toLeft = false)
     {
         foreach (var solid in stage.Solids)
@@ -16,7 +22,7 @@ static class Characters
             {
                 solid.Draw = pen => pen.Moved(foot.X, foot.Y, 1, 0, toLeft, () => character(pen));
                 solid.IsPasserby = false;
-                solid.Widen(20, 10, 20, 8);
+                solid.Bounds = new(foot.X - 95, foot.Y - 185, foot.X + 95, foot.Y + 20);
             }
     }
 
