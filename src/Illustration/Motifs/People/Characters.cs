@@ -172,4 +172,56 @@ static partial class Characters
         );
         pen.Line("M44 -44 q8 6 8 16 M38 -8 q8 2 12 -3", "#8fa4d8", 2.4f);
     }
+
+    /// <summary>He said that he would only wait a minute.</summary>
+    public static void SnowedIn(Pen pen)
+    {
+        var coat = Hex("#3f6fb8");
+        Cast.Draw(pen, new Dice(51), new(new(P(-8, 20), P(8, 20)) { Turned = Turned.Front, NearFoot = P(-7, 0), FarFoot = P(7, 0), Mood = Mood.Glancing })
+        {
+            Coat = coat,
+            Woman = false,
+            Plain = true,
+            Before = (_, look) =>
+            {
+                pen.Shape("M-13 -74 Q-27 -70 -28 -48 L-27 -20 Q0 -12 27 -20 L28 -48 Q27 -70 13 -74 Q0 -69 -13 -74 Z", coat, 2.2f, 6);
+                pen.Line("M0 -66 V-17 M-20 -36 H-8 M8 -36 H20", pen.Darker(coat), 1.9f);
+                pen.Shape("M-16 -79 Q0 -72 16 -79 L17 -69 Q0 -60 -17 -69 Z", "#e8743f", 1.9f, 3);
+                pen.Shape("M-18 -97 Q-20 -108 0 -108 Q20 -108 18 -97 Q0 -102 -18 -97 Z", "#e8743f", 2, 2);
+                // As high as he has waited long.
+                pen.Shape("M-27 -99 Q-34 -112 -21 -119 Q-18 -134 -3 -131 Q9 -139 17 -126 Q31 -122 28 -109 Q32 -101 25 -98 Q14 -104 4 -100 Q-12 -105 -27 -99 Z", SKColors.White, 2.1f, 5);
+                pen.Shape("M-22 -100 L-19 -88 L-16 -101 Z M18 -101 L21 -91 L24 -99 Z", "#c8e6fa", 1.4f, 0);
+                foreach (int side in new[] { -1, 1 })
+                    pen.Shape($"M{side * 13} -70 Q{side * 17} -82 {side * 25} -78 Q{side * 34} -73 {side * 31} -61 Q{side * 22} -66 {side * 13} -70 Z", SKColors.White, 1.9f, 2);
+                pen.Shape("M-45 4 Q-45 -9 -30 -12 Q-26 -27 -11 -25 Q2 -33 14 -25 Q28 -26 31 -13 Q46 -10 47 4 Q0 13 -45 4 Z", SKColors.White, 2.1f, 6);
+                pen.Shape("M-3 -83 L0 -74 L3 -83 Z", "#c8e6fa", 1.3f, 0);
+            },
+        });
+    }
+
+    /// <summary>There is a lady in it. The bear was glad to lend it.</summary>
+    public static void GreatFur(Pen pen)
+    {
+        var fur = Hex("#a8704a");
+        Cast.Draw(pen, new Dice(57), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-8, 0), FarFoot = P(8, 0), Mood = Mood.Happy })
+        {
+            Coat = fur,
+            Woman = true,
+            Plain = true,
+            Before = (_, look) =>
+            {
+                pen.Shape(
+                    "M-15 -78 Q-30 -78 -34 -66 Q-44 -62 -43 -50 Q-54 -44 -50 -33 Q-60 -24 -53 -14 Q-50 -3 -37 -6 Q-28 3 -17 -3 Q-8 4 0 -2 "
+                        + "Q8 4 17 -3 Q28 3 37 -6 Q50 -3 53 -14 Q60 -24 50 -33 Q54 -44 43 -50 Q44 -62 34 -66 Q30 -78 15 -78 Q0 -70 -15 -78 Z",
+                    fur,
+                    2.3f,
+                    8
+                );
+                pen.Line("M-34 -50 l4 7 M-40 -28 l5 7 M-22 -18 l4 6 M20 -16 l-4 6 M38 -30 l-5 7 M33 -52 l-4 7 M-14 -58 l3 6 M14 -58 l-3 6", pen.Darker(fur), 2.2f);
+                pen.Oval(0, -40, 18, 11, "#f4ead8", 2, 4);
+                pen.Shape("M-19 -80 Q0 -70 19 -80 Q25 -70 15 -65 Q0 -59 -15 -65 Q-25 -70 -19 -80 Z", "#f4ead8", 2, 3);
+                pen.Shape("M-20 -95 Q-27 -104 -19 -111 Q-17 -122 -6 -120 Q2 -126 9 -120 Q20 -120 20 -110 Q27 -103 20 -95 Q0 -102 -20 -95 Z", fur, 2.1f, 5);
+            },
+        });
+    }
 }
