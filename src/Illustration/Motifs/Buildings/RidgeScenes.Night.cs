@@ -22,17 +22,17 @@ static partial class RidgeScenes
             Woman = false,
             Behind = (pen, _) =>
             {
-                pen.Shape("M-20 -76 Q-58 -84 -56 -48 Q-52 -24 -22 -32 Q-8 -44 -20 -76 Z", "#c9a070", 2.2f, 6);
-                pen.Line("M-46 -62 q8 6 16 0 M-44 -46 q8 5 18 0", "#8a6848", 2.2f);
-                pen.OfferHanging(new(-29, -22), .76f);
+                // His loot does not fit into the sack: it stands out of it.
+                pen.Oval(-42, -66, 27, 8, "#6a4c38", 2, 0);
+                pen.OfferHanging(new(-43, -52), .76f);
+                pen.Shape("M-69 -66 Q-42 -50 -15 -66 Q-8 -40 -18 -28 Q-42 -16 -64 -28 Q-78 -44 -69 -66 Z", "#c9a070", 2.2f, 6);
+                pen.Line("M-60 -46 q9 6 18 0 M-46 -33 q9 5 20 -1", "#8a6848", 2.2f);
             },
             Before = (pen, look) =>
             {
                 // The sack hangs over his shoulder by a rope, and he holds its end.
-                pen.Rod("M-24 -77 Q2 -67 26 -77", "#e0c08a", 3.4f);
+                pen.Rod("M-17 -65 Q2 -64 26 -77", "#e0c08a", 3.4f);
                 pen.Oval(26, -78, 4.3f, 4.3f, look.Skin, 1.5f, 1);
-                pen.Shape("M-33 -74 L-24 -88 L-17 -82 L-10 -86 L-16 -68 Z", "#e0bc8c", 2, 2);
-                pen.Rod("M-31 -73 L-17 -67", "#e0c08a", 3.4f);
                 pen.Shape("M-15 -94 Q-16 -114 1 -114 Q17 -114 16 -94 Z", "#3a3646", 2, 3);
                 pen.Shape("M-2 -94 H17 V-87 H-2 Z", "#3a3646", 0, 0);
                 pen.Line("M5 -91 v2 M12 -91 v2", SKColors.White, 2.6f);

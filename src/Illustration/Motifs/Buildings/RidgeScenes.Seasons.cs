@@ -383,7 +383,8 @@ static partial class RidgeScenes
             pen.Rect(-17, -13, 34, 14, "#e2565a", 3, 2, 3);
             pen.Line("M-5 -7 H5", "#fff1cf", 3);
         });
-        Thing(stage, roof, middle + .5f, .1f, 2.9f, 80, pen => pen.Moved(20, -134, 1, -8, false, () =>
+        // High enough that nobody seems to wear the bread.
+        Thing(stage, roof, middle + .5f, .1f, 3.3f, 80, pen => pen.Moved(20, -158, 1, -8, false, () =>
             {
                 pen.Shape("M4 -4 Q12 -30 32 -32 Q48 -32 58 -16 Q42 -20 32 -14 Q22 -8 14 2 Z", "#9aa6ba", 2, 3);
                 pen.Shape("M44 -29 Q53 -26 58 -16 Q50 -19 42 -18 Z", "#3a3646", 1.6f, 0);

@@ -27,8 +27,15 @@ static class QuayStories
                     6
                 );
                 pen.Shape($"M-20 -24 Q10 -62 56 -46 Q44 -32 54 -20 Z", "#4f8fb0", 2.2f, 4);
-                // What it has bitten on.
-                pen.OfferHanging(new(-half - 32, 40), .76f);
+                // What it has bitten on, between its jaws.
+                pen.Shape($"M{-half + 48} 22 L{-half - 20} 4 L{-half - 12} 44 Z", "#8a3a4a", 2.2f, 0);
+                pen.OfferHanging(new(-half - 21, 44), .86f);
+                pen.Shape(
+                    $"M{-half + 56} 28 Q{-half + 22} 26 {-half - 14} 36 Q{-half - 24} 44 {-half - 10} 50 Q{-half + 26} 50 {-half + 62} 30 Z",
+                    "#e6f2f2",
+                    2.3f,
+                    3
+                );
                 pen.Shape(
                     $"M{-half - 26} 4 Q{-half + 6} -34 -20 -34 Q{half - 50} -30 {half - 14} -4 "
                         + $"Q{half - 50} 26 -20 30 Q{-half + 4} 30 {-half - 26} 4 Z",
@@ -47,7 +54,6 @@ static class QuayStories
                     pen.Line($"M{-half + 74 + i * 14} {-16 + i % 2 * 12} q7 6 0 12", "#4a88a8", 2.2f);
                 pen.Oval(-half + 14, -8, 8, 8, "#fffdf4", 2, 0);
                 pen.Oval(-half + 12, -8, 3.6f, 4, pen.Theme.Ink, 0, 0);
-                pen.Line($"M{-half - 24} 6 Q{-half - 6} 8 {-half + 8} 14", pen.Theme.Ink, 2.4f);
                 pen.OfferTop(new(-72, -27));
                 pen.OfferTop(new(74, -20), .6f);
                 pen.Canvas.Restore();
