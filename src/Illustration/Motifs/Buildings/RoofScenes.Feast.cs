@@ -55,7 +55,8 @@ static partial class RoofScenes
                 pen.Line("M-4 -70 Q-24 -112 -46 -92", "#5a6078", 3.4f);
                 pen.Rod("M-46 -92 L-38 -76", "#a8734a", 3.4f);
                 pen.Oval(-35, -72, 6, 6, "#e5483a", 1.7f, 1);
-                pen.OfferHanging(new(-32, -42), .62f);
+                // Instead of the stick.
+                pen.Moved(-32, -58, 1, 156, false, () => pen.OfferHanging(default, .62f));
                 pen.OfferTop(new(30, -44), .6f);
                 pen.Line("M4 -62 Q26 -66 36 -108", "#5a6078", 3.4f);
                 pen.Shape("M28 -112 Q40 -120 54 -112 L52 -100 Q40 -106 30 -100 Z", "#f4c23e", 1.9f, 2);
