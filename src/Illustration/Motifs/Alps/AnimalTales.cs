@@ -58,9 +58,12 @@ static class AnimalTales
             pen.Moved(-122, 26, 1, 0, false, () =>
             {
                 pen.OfferAmong(new(-25, -3), .72f);
-                pen.Inside(Trace("M-60 -120 H60 V-16 H22 Q0 -4 -22 -16 H-60 Z"), () =>
-                    Otter(pen, () => pen.Moved(30, -42, .9f, 12, false, () => Fish(pen)))
-                );
+                void Swimmer(string seen) =>
+                    pen.Inside(Trace(seen), () => Otter(pen, () => pen.Moved(30, -42, .9f, 12, false, () => Fish(pen))));
+                Swimmer("M-60 -120 H60 V-16 H22 Q0 -4 -22 -16 H-60 Z");
+                // What it wears around its belly has a far side.
+                pen.OfferHanging(new(0, 8), 1.15f);
+                Swimmer("M-60 -120 H60 V-36 H13 Q12 -17 0 -17 Q-13 -17 -14 -36 H-60 Z");
                 pen.Line("M-24 -16 Q0 -2 24 -16 M-34 -11 Q0 11 32 -11", SKColors.White.Fade(.9f), 2.6f);
             });
             pen.OfferTop(new(64, 24), .6f);

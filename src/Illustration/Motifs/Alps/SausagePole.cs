@@ -15,6 +15,8 @@ static class SausagePole
             pen.Rod($"M0 2 V{-Top}", "#e8c48a", 9);
             for (float y = -24; y > -Top; y -= 62)
                 pen.Line($"M-4 {y} L5 {y - 16}", "#d8434a", 5);
+            // Somebody has tried it the other way.
+            pen.Shape("M6 -65 L-2 -56 L6 -49 Z", "#fff2d0", 1.6f, 0);
             pen.Oval(0, -Top, 62, 17, "#8a5636", 2.2f, 0);
             pen.Oval(0, -Top - 1, 52, 12, "#cfe0f4", 1.8f, 0);
             // Somebody has been up there already. The first thread is free again.

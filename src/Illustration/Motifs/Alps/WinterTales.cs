@@ -116,13 +116,37 @@ static class WinterTales
     )
     {
         Coat = Hex("#f2bc3c"),
-        Behind = (pen, _) => pen.Rod("M-40 8 H44 Q58 7 64 -8", "#c9404a", 4),
+        Behind = (pen, _) => pen.Rod("M-40 -1 H44 Q58 -2 64 -17", "#c9404a", 4),
         Before = (pen, _) =>
         {
-            pen.Rod("M-32 14 H52 Q66 13 72 -2", "#e2574f", 4.4f);
-            pen.Line("M-40 16 q-26 -4 -40 -26 M-34 19 q-34 6 -62 -12 M-30 22 q-22 12 -52 8", SKColors.White, 5);
+            pen.Rod("M-32 5 H52 Q66 4 72 -11", "#e2574f", 4.4f);
+            pen.Line("M-40 7 q-26 -4 -40 -26 M-34 10 q-34 6 -62 -12 M-30 13 q-22 12 -52 8", SKColors.White, 5);
         },
     };
+
+    /// <summary>It has lived in the tunnel since long before the railway, and likes to see who passes. The origin is between its feet.</summary>
+    public static void Yeti(Pen pen)
+    {
+        SKColor fur = Hex("#9a98cc"),
+            dark = Hex("#3c3552");
+        using var body = Trace(
+            "M-27 0 L-31 -12 L-27 -14 L-33 -28 L-27 -30 L-30 -44 Q-26 -54 -21 -58 L-26 -64 L-20 -68 Q-18 -86 -4 -87 L0 -94 L5 -87 "
+                + "Q18 -84 20 -68 L26 -64 L21 -58 Q26 -54 30 -44 L27 -30 L33 -28 L27 -14 L31 -12 L27 0 Z"
+        );
+        pen.Wash(body, new(0, -40), fur, new(0, -4), dark);
+        pen.Flat(Ellipse(2, -66, 15, 13), pen.Lighter(fur, .8f));
+        foreach (float eye in new[] { -4f, 9 })
+        {
+            pen.Flat(Ellipse(eye, -70, 5, 5.6f), SKColors.White);
+            pen.Flat(Ellipse(eye + 1.6f, -69, 2.3f, 2.7f), pen.Theme.Ink);
+        }
+        pen.Shape("M-6 -61 Q3 -58 12 -61 Q10 -53 3 -53 Q-4 -53 -6 -61 Z", pen.Theme.Ink, 0, 0);
+        pen.Flat(Trace("M-3 -60 L0 -56 L2 -60 Z M5 -60 L7 -56 L10 -60 Z"), SKColors.White);
+        using var arm = Trace("M20 -46 Q28 -36 38 -40");
+        pen.Bar(arm, fur, 11);
+        pen.Moved(50, -10, 1, 60, false, () => pen.OfferHanging(default, .6f));
+        pen.Oval(40, -40, 6.5f, 6, fur, 1.8f, 0);
+    }
 
     /// <summary>Where the slope ended, there was the lake, and on the lake the steamer. The rope leads to its stern.</summary>
     public static void Towline(Stage stage, float across, float down, SKPoint stern, Dice dice)
