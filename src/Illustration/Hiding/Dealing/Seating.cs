@@ -81,14 +81,14 @@ sealed class Seating(
         public HidingSpot Spot => spot;
 
         /// <summary>
-        /// From nothing, in somebody's hands, over what is behind a planter or on a balcony, where often nobody is, what has got into a tree and what is on a crate, to what seems
-        /// stuck to somebody's back, and to what stands about in the open.
+        /// From nothing, in somebody's hands, over what is behind a planter or at a window, where often nobody is, what has got into a tree
+        /// and what is on a crate, to what seems stuck to somebody's back, and to what stands about in the open.
         /// </summary>
         public float Dullness { get; private set; } = DullnessOf(spot) - (isLiked ? .35f : 0);
 
         static float DullnessOf(HidingSpot spot) =>
             spot.Holder != Holder.None && Sense.IsPlant(spot.Motif) ? 2.5f
-            : spot.Holder == Holder.Balcony ? .4f
+            : spot.Holder is Holder.Balcony or Holder.Window ? .5f
             : spot.Holder is not (Holder.None or Holder.Top) ? 0
             : HiddenItem.IsScreenedAt(spot, spot.Shown) ? .1f
             : !IsOnFloor(spot) ? 3
