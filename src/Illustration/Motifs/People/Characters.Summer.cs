@@ -29,7 +29,7 @@ static partial class Characters
     {
         SKColor shirt = Cloth(pen, 0),
             trousers = pen.Darker(Cloth(pen, 2));
-        Cast.Draw(pen, new Dice(21), new(new(P(-6, 20), P(6, 20)) { Turned = Turned.Front, NearFoot = P(-13, 0), FarFoot = P(13, 0), Mood = Mood.Happy })
+        Play(pen, new Dice(21), new(new(P(-6, 20), P(6, 20)) { Turned = Turned.Front, NearFoot = P(-13, 0), FarFoot = P(13, 0), Mood = Mood.Happy })
         {
             Coat = shirt,
             Woman = false,
@@ -55,13 +55,14 @@ static partial class Characters
                 });
             },
         });
+        pen.Offer(Holder.Head, 0, -110, isSpare: true);
     }
 
     /// <summary>He has trained everything above the belt.</summary>
     public static void Strongman(Pen pen)
     {
         var suit = Cloth(pen, 0);
-        Cast.Draw(pen, new Dice(43), new(new(P(-4, 18), P(4, 18)) { Turned = Turned.Front, NearFoot = P(-4, 0), FarFoot = P(4, 0), Mood = Mood.Proud })
+        Play(pen, new Dice(43), new(new(P(-4, 18), P(4, 18)) { Turned = Turned.Front, NearFoot = P(-4, 0), FarFoot = P(4, 0), Mood = Mood.Proud })
         {
             Coat = suit,
             Woman = false,
@@ -81,6 +82,7 @@ static partial class Characters
                 Moustache(pen, pen.Darker("#4a3230"), .95f);
             },
         });
+        pen.Offer(Holder.Hands, 60, -104, isSpare: true);
     }
 
     /// <summary>Beneath it there is room for her sisters, too.</summary>
@@ -88,7 +90,7 @@ static partial class Characters
     {
         SKColor dress = Cloth(pen, 4),
             ribbon = Cloth(pen, 0);
-        Cast.Draw(pen, new Dice(54), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
+        Play(pen, new Dice(54), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
         {
             Coat = dress,
             Woman = true,
@@ -115,12 +117,13 @@ static partial class Characters
                 });
             },
         });
+        pen.Offer(Holder.Head, 0, -127, isSpare: true);
     }
 
     /// <summary>Nobody knows who it is, not even whoever comes towards him.</summary>
     public static void Parcels(Pen pen)
     {
-        Cast.Draw(pen, new Dice(61), new(new(P(-19, 18), P(19, 18)) { Turned = Turned.Front, NearFoot = P(-8, 0), FarFoot = P(9, -3) })
+        Play(pen, new Dice(61), new(new(P(-19, 18), P(19, 18)) { Turned = Turned.Front, NearFoot = P(-8, 0), FarFoot = P(9, -3) })
         {
             Coat = Cloth(pen, 2),
             Woman = false,
@@ -148,13 +151,14 @@ static partial class Characters
                     pen.Oval(side * 24, -42, 5.2f, 4.8f, look.Skin, 1.7f, 1);
             },
         });
+        pen.Offer(Holder.Hands, 2, -143, isSpare: true);
     }
 
     /// <summary>The birds have never seen a branch that was so well kept.</summary>
     public static void Perch(Pen pen)
     {
         var coat = Cloth(pen, 5);
-        Cast.Draw(pen, new Dice(71), new(new(P(-6, 20), P(6, 20)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Glancing })
+        Play(pen, new Dice(71), new(new(P(-6, 20), P(6, 20)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Glancing })
         {
             Coat = coat,
             Woman = false,
@@ -190,7 +194,7 @@ static partial class Characters
     public static void LongBeard(Pen pen)
     {
         var robe = Cloth(pen, 4);
-        Cast.Draw(pen, new Dice(83), new(new(P(-21, 13), P(20, 17)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
+        Play(pen, new Dice(83), new(new(P(-21, 13), P(20, 17)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
         {
             Coat = robe,
             Woman = false,
@@ -217,6 +221,7 @@ static partial class Characters
                 });
             },
         });
+        pen.Offer(Holder.Head, 0, -105, isSpare: true);
     }
 
     /// <summary>There was a lot of this cloth.</summary>
@@ -244,7 +249,7 @@ static partial class Characters
     public static void Led(Pen pen)
     {
         pen.Moved(-22, 0, () =>
-            Cast.Draw(pen, new Dice(102), new(new(P(-18, 18), P(27, 6)) { Turned = Turned.Side, Hip = 41, Lean = 34, Nod = -30, NearFoot = P(-22, -3), FarFoot = P(8, 0), Mood = Mood.Amazed })
+            Play(pen, new Dice(102), new(new(P(-18, 18), P(27, 6)) { Turned = Turned.Side, Hip = 41, Lean = 34, Nod = -30, NearFoot = P(-22, -3), FarFoot = P(8, 0), Mood = Mood.Amazed })
             {
                 Size = 1.18f,
                 Coat = Cloth(pen, 2),
@@ -253,7 +258,7 @@ static partial class Characters
             })
         );
         pen.Moved(35, 3, () =>
-            Cast.Draw(pen, new Dice(104), new(new(P(14, 6), P(-28, -14)) { Arms = 1.4f, Turned = Turned.Side, Lean = 24, Nod = -20, Hip = 40, NearFoot = P(-20, -3), FarFoot = P(14, -4), Mood = Mood.Laughing })
+            Play(pen, new Dice(104), new(new(P(14, 6), P(-28, -14)) { Arms = 1.4f, Turned = Turned.Side, Lean = 24, Nod = -20, Hip = 40, NearFoot = P(-20, -3), FarFoot = P(14, -4), Mood = Mood.Laughing })
             {
                 Size = .6f,
                 Coat = Cloth(pen, 1),
@@ -267,7 +272,7 @@ static partial class Characters
     {
         foreach (bool woman in new[] { true, false })
             pen.Moved(woman ? -25 : 15, woman ? -3 : 2, () =>
-                Cast.Draw(pen, new Dice(woman ? 112 : 115), new(new(woman ? P(20, 14) : P(-8, 20), P(22, 12)) { Turned = Turned.Side, Hip = 38, Lean = 40, Nod = -30, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
+                Play(pen, new Dice(woman ? 112 : 115), new(new(woman ? P(20, 14) : P(-8, 20), P(22, 12)) { Turned = Turned.Side, Hip = 38, Lean = 40, Nod = -30, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
                 {
                     Size = woman ? .86f : .98f,
                     Coat = Cloth(pen, woman ? 4 : 2),
@@ -291,7 +296,7 @@ static partial class Characters
         const float longer = 44;
         var trousers = pen.Darker(Cloth(pen, 2));
         pen.Moved(0, -longer, () =>
-            Cast.Draw(pen, new Dice(122), new(new(P(-11, 27), P(11, 27)) { Turned = Turned.Front, NearFoot = P(-3, 0), FarFoot = P(3, 0), Mood = Mood.Sleepy })
+            Play(pen, new Dice(122), new(new(P(-11, 27), P(11, 27)) { Turned = Turned.Front, NearFoot = P(-3, 0), FarFoot = P(3, 0), Mood = Mood.Sleepy })
             {
                 Coat = Cloth(pen, 1),
                 Woman = false,

@@ -26,11 +26,17 @@ static partial class Characters
             }
     }
 
+    /// <summary>
+    /// They are built otherwise than those for whose hands the hiding places were made: a thing would hover, or cover a face. Who has room
+    /// for something offers it.
+    /// </summary>
+    static void Play(Pen pen, Dice dice, Role role, bool toLeft = false) => pen.Occupied(() => Cast.Draw(pen, dice, role, toLeft));
+
     /// <summary>A child has fallen on its bottom, and has not decided yet whether that was funny.</summary>
     public static void Fallen(Pen pen)
     {
         pen.Flat(Ellipse(4, 3, 40, 9), "#c3d0f0");
-        Cast.Draw(pen, new Dice(5), new(new(P(-15, 25), P(-12, 24)) { Hip = 9, NearFoot = P(29, -1), FarFoot = P(32, -9), Lean = -12, Nod = 8, Mood = Mood.Amazed })
+        Play(pen, new Dice(5), new(new(P(-15, 25), P(-12, 24)) { Hip = 9, NearFoot = P(29, -1), FarFoot = P(32, -9), Lean = -12, Nod = 8, Mood = Mood.Amazed })
         {
             Size = .78f,
             Coat = Hex("#f2b53e"),
@@ -44,7 +50,7 @@ static partial class Characters
     public static void Padded(Pen pen)
     {
         var suit = Hex("#e0484f");
-        Cast.Draw(pen, new Dice(8), new(new(P(-18, 10), P(18, 10)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Glancing })
+        Play(pen, new Dice(8), new(new(P(-18, 10), P(18, 10)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Glancing })
         {
             Size = .76f,
             Coat = suit,
@@ -68,7 +74,7 @@ static partial class Characters
 
     /// <summary>All that can be seen of him is that he is cold.</summary>
     public static void Wrapped(Pen pen) =>
-        Cast.Draw(pen, new Dice(3), new(new(P(8, 17), P(-8, 20)) { Turned = Turned.Front, NearFoot = P(-5, 0), FarFoot = P(5, 0), Mood = Mood.Glancing })
+        Play(pen, new Dice(3), new(new(P(8, 17), P(-8, 20)) { Turned = Turned.Front, NearFoot = P(-5, 0), FarFoot = P(5, 0), Mood = Mood.Glancing })
         {
             Coat = Hex("#5a68c0"),
             Plain = true,
@@ -93,7 +99,7 @@ static partial class Characters
     public static void Bent(Pen pen)
     {
         var coat = Hex("#7a5a8a");
-        Cast.Draw(pen, new Dice(11), new(new(P(-4, 22), P(20, 12)) { Turned = Turned.Side, Hip = 39, Lean = 44, Nod = -30, NearFoot = P(-7, 0), FarFoot = P(7, 0), Mood = Mood.Happy })
+        Play(pen, new Dice(11), new(new(P(-4, 22), P(20, 12)) { Turned = Turned.Side, Hip = 39, Lean = 44, Nod = -30, NearFoot = P(-7, 0), FarFoot = P(7, 0), Mood = Mood.Happy })
         {
             Size = .94f,
             Coat = coat,
@@ -111,7 +117,7 @@ static partial class Characters
     public static void Stout(Pen pen)
     {
         var coat = Hex("#3f8f5a");
-        Cast.Draw(pen, new Dice(21), new(new(P(-18, 20), P(18, 20)) { Turned = Turned.Front, NearFoot = P(-12, 0), FarFoot = P(12, 0), Mood = Mood.Happy })
+        Play(pen, new Dice(21), new(new(P(-18, 20), P(18, 20)) { Turned = Turned.Front, NearFoot = P(-12, 0), FarFoot = P(12, 0), Mood = Mood.Happy })
         {
             Coat = coat,
             Woman = false,
@@ -140,7 +146,7 @@ static partial class Characters
     public static void TallAndSmall(Pen pen)
     {
         pen.Moved(-30, 0, () =>
-            Cast.Draw(pen, new Dice(31), new(new(P(24, 12), P(26, 8)) { Turned = Turned.Side, Hip = 44, Lean = 52, Nod = -22, NearFoot = P(-8, 0), FarFoot = P(6, 0), Mood = Mood.Happy })
+            Play(pen, new Dice(31), new(new(P(24, 12), P(26, 8)) { Turned = Turned.Side, Hip = 44, Lean = 52, Nod = -22, NearFoot = P(-8, 0), FarFoot = P(6, 0), Mood = Mood.Happy })
             {
                 Size = 1.2f,
                 Coat = Hex("#2f8f9a"),
@@ -148,7 +154,7 @@ static partial class Characters
             })
         );
         pen.Moved(40, 2, () =>
-            Cast.Draw(pen, new Dice(34), new(new(P(-9, 22), P(9, 22)) { Mood = Mood.Laughing, Nod = -12 })
+            Play(pen, new Dice(34), new(new(P(-9, 22), P(9, 22)) { Mood = Mood.Laughing, Nod = -12 })
             {
                 Size = .6f,
                 Coat = Hex("#f2b53e"),
@@ -163,7 +169,7 @@ static partial class Characters
         pen.Fill(Ellipse(8, 2, 36, 10), "#bfe0f6", 1.8f, 0);
         pen.Line("M-14 1 L-2 -3 M2 5 L20 -1", SKColors.White, 2.4f);
         pen.Moved(0, -8, () =>
-            Cast.Draw(pen, new Dice(42), new(new(P(-20, -14), P(21, -12)) { Arms = 1.2f, Turned = Turned.Side, Hip = 33, Lean = -42, Nod = 20, NearFoot = P(33, -24), FarFoot = P(26, -6), Mood = Mood.Amazed })
+            Play(pen, new Dice(42), new(new(P(-20, -14), P(21, -12)) { Arms = 1.2f, Turned = Turned.Side, Hip = 33, Lean = -42, Nod = 20, NearFoot = P(33, -24), FarFoot = P(26, -6), Mood = Mood.Amazed })
             {
                 Coat = Hex("#e8743f"),
                 Woman = false,
@@ -177,7 +183,7 @@ static partial class Characters
     public static void SnowedIn(Pen pen)
     {
         var coat = Hex("#3f6fb8");
-        Cast.Draw(pen, new Dice(51), new(new(P(-8, 20), P(8, 20)) { Turned = Turned.Front, NearFoot = P(-7, 0), FarFoot = P(7, 0), Mood = Mood.Glancing })
+        Play(pen, new Dice(51), new(new(P(-8, 20), P(8, 20)) { Turned = Turned.Front, NearFoot = P(-7, 0), FarFoot = P(7, 0), Mood = Mood.Glancing })
         {
             Coat = coat,
             Woman = false,
@@ -203,7 +209,7 @@ static partial class Characters
     public static void GreatFur(Pen pen)
     {
         var fur = Hex("#a8704a");
-        Cast.Draw(pen, new Dice(57), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-8, 0), FarFoot = P(8, 0), Mood = Mood.Happy })
+        Play(pen, new Dice(57), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-8, 0), FarFoot = P(8, 0), Mood = Mood.Happy })
         {
             Coat = fur,
             Woman = true,
