@@ -207,8 +207,10 @@ static partial class RidgeScenes
         {
             int who = dice.Seed();
             bool isStrict = i == 1;
-            string mark =
-                i == 0 ? "M-9 -2 V-20 M4 -20 Q-3 -20 -3 -11 Q-3 -2 4 -2 Q11 -2 11 -11 Q11 -20 4 -20 Z" : "M-6 -4 Q10 -2 8 -14 Q4 -22 -4 -16 Q-4 -9 8 -12";
+            // An eight and a nought: they can be read in a mirrored picture, too.
+            string mark = isStrict
+                ? "M0 -21 Q-9 -21 -9 -11 Q-9 -1 0 -1 Q9 -1 9 -11 Q9 -21 0 -21 Z"
+                : "M0 -12 Q-7 -13 -7 -17 Q-6 -21 0 -21 Q6 -21 7 -17 Q7 -13 0 -12 Q-9 -11 -9 -6 Q-8 -1 0 -1 Q8 -1 9 -6 Q9 -11 0 -12 Z";
             Thing(stage, roof, middle + .75f + i * .62f, .12f + i * .1f, 2.8f, 50, pen =>
             {
                 pen.Rod("M0 -60 V-124", "#a8734a", 3);
