@@ -272,5 +272,7 @@ static class OpenSnow
                 pen.Rod($"M{at} {down + 18} V{down - 16}", "#8a6248", 7);
                 pen.Oval(at, down - 19, 7.5f, 5, pen.Theme.SnowColour, 1.7f, 0);
             }
+            // The next piece is still to be put up.
+            pen.Rod("M-56 30 L14 50 M-46 24 L24 44 M-58 21 L12 41", "#a8744a", 4.4f);
         }).Widen(0, 0, 0, 60);
 }

@@ -13,10 +13,10 @@ static class SausagePole
         fair.Stand(0, 0, 8.2f, 86, .16f, pen =>
         {
             pen.Rod($"M0 2 V{-Top}", "#e8c48a", 9);
-            for (float y = -24; y > -Top; y -= 62)
+            for (float y = -86; y > -Top; y -= 62)
                 pen.Line($"M-4 {y} L5 {y - 16}", "#d8434a", 5);
             // Somebody has tried it the other way.
-            pen.Shape("M6 -65 L-2 -56 L6 -49 Z", "#fff2d0", 1.6f, 0);
+            pen.Shape("M6 -39 L-3 -28 L6 -19 Z", "#fff2d0", 1.6f, 0);
             pen.Oval(0, -Top, 62, 17, "#8a5636", 2.2f, 0);
             pen.Oval(0, -Top - 1, 52, 12, "#cfe0f4", 1.8f, 0);
             // Somebody has been up there already. The first thread is free again.
@@ -29,7 +29,7 @@ static class SausagePole
             pen.Moved(-15, -Climbed, () => People.Draw(pen, new Dice(climber), Act.Climb, 1, coat: Hex("#f2bc3c")));
         })
         .IsPerson = true;
-        fair.Stand(44, 16, .6f, 26, .18f, pen =>
+        fair.Stand(-32, 24, .6f, 26, .18f, pen =>
         {
             pen.Shape("M-17 -24 H17 L13 2 Q0 7 -13 2 Z", "#3f8fd0", 2, 4);
             pen.Oval(0, -24, 17, 6, "#fffdf6", 1.8f, 0);

@@ -135,6 +135,11 @@ static class WinterTales
         );
         pen.Wash(body, new(0, -40), fur, new(0, -4), dark);
         pen.Flat(Ellipse(2, -66, 15, 13), pen.Lighter(fur, .8f));
+        foreach (float foot in new[] { -13f, 15 })
+        {
+            pen.Oval(foot, 2, 14, 7, fur, 1.8f, 0);
+            pen.Line($"M{foot - 4} 3 v4 M{foot + 4} 3 v4", dark, 1.8f);
+        }
         foreach (float eye in new[] { -4f, 9 })
         {
             pen.Flat(Ellipse(eye, -70, 5, 5.6f), SKColors.White);
