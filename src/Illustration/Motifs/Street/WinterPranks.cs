@@ -42,7 +42,7 @@ static class WinterPranks
         Before = (pen, look) =>
         {
             // He leans on it: his hand lies on top.
-            pen.OfferHanging(new(29, 3), .7f);
+            pen.OfferHanging(new(29, 3), .84f);
             pen.Oval(24, -57, 6, 5.4f, look.Accent, 1.8f, 2);
             pen.Oval(34, 4, 11, 6, pen.Theme.SnowColour, 1.7f, 2);
         },
