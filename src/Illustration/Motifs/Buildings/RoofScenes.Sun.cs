@@ -112,7 +112,8 @@ static partial class RoofScenes
             pen.Line("M-29 -17 Q0 -6 29 -17 M-26 -6 Q0 4 26 -6", "#a87a3a", 2);
         });
         Person(stage, x + .95f, y - .5f, z, dice, Act.Dance, true, .74f);
-        Notes(stage, x - .35f, y + .2f, z);
+        // Beside his head, where no window and no stall is behind them.
+        Notes(stage, x - 1, y + .85f, z);
     }
 
     /// <summary>The moon is full, but only of sweets.</summary>

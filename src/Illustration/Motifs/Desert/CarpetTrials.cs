@@ -37,7 +37,7 @@ static class CarpetTrials
             Post(pen, x, y + 1.4f);
             Post(pen, x + 1.8f, y + 1.4f);
             pen.Box(x - .1f, y - .1f, Deck, x + 1.9f, y + 1.5f, Deck + .14f, "#c98d55", 2.2f, Hex("#e2b27a"));
-            Steps(pen, x + .15f, y + 1.5f);
+            Steps(pen, x + .45f, y + 1.5f);
             pen.OfferTop(pen.At(x + 1.5f, y + .3f, Deck + .14f), .62f);
             var back = pen.At(x + .4f, y + 1, Deck + .14f);
             pen.Moved(back.X, back.Y, () => People.Draw(pen, new Dice(seller), Act.Push, 1));

@@ -108,8 +108,10 @@ public static class DuneLife
                         2
                     );
                 pen.Line("M-98 18 Q-50 32 0 24 T98 17", SKColors.White.Fade(.8f), 3.4f);
-                // Whoever pulls it on this rope is not always seen.
-                pen.Rod("M-78 -8 Q-98 8 -122 6", "#e8cf9a", 2.6f);
+                // A cushion for whoever pushes.
+                pen.Line("M-80 -22 L-96 -13 M-80 6 L-96 1", "#e8cf9a", 3);
+                pen.Shape("M-104 -15 Q-97 -22 -89 -16 Q-86 -5 -89 7 Q-97 12 -104 6 Q-108 -5 -104 -15 Z", "#d0444c", 2, 4);
+                pen.Line("M-105 -8 L-88 -9 M-105 0 L-88 -1", "#ffe6b0", 2.6f);
                 pen.OfferAmong(new(-138, 14), .7f);
                 pen.Flat(Trace("M-172 9 Q-158 1 -148 7 Q-138 1 -126 7 Q-116 1 -104 9 Q-116 19 -138 19 Q-160 19 -172 9 Z"), Hex("#4fb6b4"));
                 pen.Line("M-172 9 Q-158 1 -148 7 Q-138 1 -126 7 Q-116 1 -104 9", SKColors.White.Fade(.9f), 3);
