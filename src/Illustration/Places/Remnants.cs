@@ -41,6 +41,16 @@ static class Remnants
             solid.Shift(right, down);
     }
 
+    /// <summary>Whoever has these feet sits on the box below them, and does not wear it on the back.</summary>
+    public static void Sit(Stage stage, float x, float y)
+    {
+        const float near = 20;
+        var sitter = stage.Solids.Find(solid => solid is { IsPerson: true, Foot: { } foot } && IsAmong([(x, y)], foot));
+        var seat = stage.Solids.Find(solid => solid.Foot == null && SKPoint.Distance(FloorOf(stage, solid), new(x, y)) < near);
+        if (sitter != null)
+            seat?.LieBelow(sitter);
+    }
+
     static SKPoint FloorOf(Stage stage, Solid solid) => solid.Foot ?? stage.At(solid.X, solid.Y, solid.Z0);
 
     /// <summary>The same for boxes, which have no foot: the middle of their floor counts.</summary>

@@ -21,7 +21,9 @@ static class VillageTales
         foreach (var (aside, below, left) in new[] { (-44f, 22f, true), (50f, 26f, false) })
         {
             var at = square.At(aside, below);
-            People.OnStool(square.Stage, at.X, at.Y, 0, square.Dice, Act.SitWork, toLeft: left);
+            var weaver = People.OnStool(square.Stage, at.X, at.Y, 0, square.Dice, Act.SitWork, toLeft: left);
+            var foot = weaver.Foot!.Value;
+            weaver.Follow(pen => pen.Moved(foot.X, foot.Y, 1, 0, left, () => Begun(pen)));
         }
         var goat = square.At(140, 20);
         Animals.Goat(square.Stage, goat.X, goat.Y, 0, new Dice(4));
@@ -34,6 +36,15 @@ static class VillageTales
         Basket(meadow, -22, 8, .78f, "#e0b868", "#d8574a", null);
         meadow.Person(24, -14, Act.Talk, left: true);
         Basket(meadow, 66, 6, .84f, "#c98a5c", "#f6c63e", null);
+    }
+
+    /// <summary>What a weaver holds: a bottom, and straws that wait for their turn.</summary>
+    static void Begun(Pen pen)
+    {
+        pen.Line("M19 -42 L12 -62 M24 -42 L21 -66 M30 -42 L31 -67 M36 -42 L41 -64 M41 -42 L50 -59", "#a8733a", 4);
+        pen.Line("M19 -42 L12 -62 M24 -42 L21 -66 M30 -42 L31 -67 M36 -42 L41 -64 M41 -42 L50 -59", "#f0cf84", 2);
+        pen.Shape("M14 -46 H46 Q46 -28 38 -25 H22 Q14 -28 14 -46 Z", "#e0b868", 2, 3);
+        pen.Line("M16 -39 H44 M18 -32 H42", "#a8733a", 1.8f);
     }
 
     /// <summary>A basket as high as a child, with room for one, or for anything else.</summary>
@@ -49,6 +60,9 @@ static class VillageTales
                 pen.Fill(wall, straw, 0, 7);
                 pen.Inside(wall, () =>
                 {
+                    for (int row = 0; row < 6; row++)
+                    for (int i = 0; i < 9; i++)
+                        pen.Line($"M{-42 + i * 10 + row % 2 * 5} {-38 + row * 8} h5", pen.Darker(straw), 1.8f);
                     pen.Line("M-44 -33 Q0 -16 44 -33 M-44 -8 Q0 9 44 -8", pen.Darker(straw, 1.2f), 2.4f);
                     pen.Line("M-40 -14 l8 -12 l8 17 l8 -14 l8 16 l8 -15 l8 15 l8 -16 l8 14 l8 -17 l8 12", pattern, 5);
                 });
