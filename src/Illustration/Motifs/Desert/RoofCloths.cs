@@ -22,8 +22,10 @@ static class RoofCloths
             draw(pen);
             if (kind < 5)
                 Bazaar.Carpet(pen, middle.X - .7f, middle.Y - .78f, kind, z);
-            else
+            else if (kind < 10)
                 Harvest(pen, middle.X - .85f, middle.Y - .6f, z, kind);
+            else
+                Mosaic(pen, middle, z, kind);
         };
     }
 
@@ -70,6 +72,24 @@ static class RoofCloths
     }
 
     static SKPath Heap(params SKPath[] parts) => parts.Aggregate((all, part) => all.Op(part, SKPathOp.Union));
+
+    /// <summary>Where a roof has no rug, somebody has laid one of tiles.</summary>
+    static void Mosaic(Pen pen, SKPoint middle, float z, int kind) => pen.OnFloor(middle.X, middle.Y, z, () =>
+        {
+            var tiles = kind % 2 == 0 ? Hues("#2f8f9a #d8704e #f0b84a") : Hues("#c8604e #2f7f94 #f0b84a");
+            pen.Oval(0, 0, 62, 62, tiles[0], 2, 0);
+            pen.Oval(0, 0, 53, 53, "#fff0d0", 1.8f, 0);
+            for (int i = 0; i < 24; i++)
+                pen.Moved(0, 0, 1, i * 15, false, () => pen.Flat(Trace("M0 -61 L4 -57.5 L0 -54 L-4 -57.5 Z"), tiles[2]));
+            for (int i = 0; i < 8; i++)
+                pen.Moved(0, 0, 1, i * 45, false, () =>
+                {
+                    pen.Shape("M0 -51 L9 -33 L0 -20 L-9 -33 Z", tiles[1], 1.6f, 0);
+                    pen.Shape("M0 -20 L9 -33 L17 -41 L14.1 -14.1 Z", tiles[0], 1.6f, 0);
+                });
+            pen.Oval(0, 0, 19, 19, tiles[2], 1.7f, 0);
+            pen.Oval(0, 0, 9, 9, "#fff0d0", 1.6f, 0);
+        });
 
     static void Harvest(Pen pen, float x, float y, float z, int kind) => pen.OnFloor(x, y, z, () =>
         {
