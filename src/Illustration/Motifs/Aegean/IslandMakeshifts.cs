@@ -409,14 +409,18 @@ static class IslandMakeshifts
         Place(stage, at, 0, 50, 1.4f, pen =>
         {
             pen.Shape("M-26 -2 Q-20 -13 0 -13 Q20 -13 26 -2 Q0 9 -26 -2 Z", "#c4b4a2", 2, 4);
-            pen.OfferAmong(new(22, 0), .9f);
             const string coat = "#f1ece4";
-            pen.Limb(coat, 4.6f, Point(6, -10), Point(20, -8), Point(22, -20));
+            pen.Limb(coat, 5, Point(6, -8), Point(40, -6), Point(18, -42), Point(34, -52));
+            pen.OfferAmong(new(22, 0), .9f);
             pen.Shape("M-8 -5 Q-12 -26 -5 -42 H5 Q11 -26 8 -5 Q0 -1 -8 -5 Z", coat, 1.9f, 4);
             pen.Shape("M-10 -56 Q-20 -40 -14 -16 Q-7 -14 -6 -24 L-3 -50 Z", "#f0b04a", 1.8f, 3);
             pen.Shape("M-11 -45 L-12 -62 L-5 -56 H5 L12 -62 L11 -45 Q0 -35 -11 -45 Z", coat, 1.8f, 3);
             pen.Shape("M-12 -48 Q-14 -64 0 -64 Q14 -64 14 -46 Q17 -34 12 -28 Q9 -44 6 -56 Q-4 -57 -12 -48 Z", "#f0b04a", 1.8f, 3);
-            pen.Line("M-6 -48 q2 2 4 0 M2 -48 q2 2 4 0", pen.Theme.Ink, 1.6f);
+            pen.Shape("M-12 -55 L-14 -73 L-2 -63 Z M2 -63 L14 -73 L12 -55 Z", coat, 1.8f, 0);
+            pen.Shape("M-10.5 -60 L-11.5 -68 L-6 -63 Z M6 -63 L11.5 -68 L10.5 -60 Z", "#f2a0a8", 0, 0);
+            pen.Line("M-7 -49 q2 2 4 0 M3 -49 q2 2 4 0", pen.Theme.Ink, 1.6f);
+            pen.Line("M-3 -42 q1.5 2 3 0 q1.5 2 3 0 M-7 -44 l-8 -1 M-7 -42 l-7 2 M7 -44 l8 -1 M7 -42 l7 2", pen.Theme.Ink, 1.1f);
+            pen.Shape("M-2.4 -45.4 H2.4 L0 -42.6 Z", "#e8808c", 0, 0);
             pen.Limb(coat, 4.4f, Point(8, -34), Point(3, -27), Point(-4, -29));
         });
         Place(stage, new(at.X + 64, at.Y + 14), 0, 34, 1.4f, pen =>

@@ -61,6 +61,15 @@ static class IslandSea
         (pen, _) =>
             pen.Shape("M-17 -88 Q-18 -108 0 -108 Q18 -108 17 -90 Q0 -97 -17 -88 Z", team == 0 ? "#2f78c4" : "#fffaf0", 1.9f, 3);
 
+    /// <summary>A small wave around something square.</summary>
+    static void Lapping(Pen pen, float x, float y, float half, float strength)
+    {
+        SKPoint left = pen.At(x - half, y + half, Vessel.Water),
+            near = pen.At(x + half, y + half, Vessel.Water),
+            right = pen.At(x + half, y - half, Vessel.Water);
+        pen.Line($"M{left.X} {left.Y} Q{near.X} {2 * near.Y - left.Y} {right.X} {right.Y}", SKColors.White.Fade(strength), 4);
+    }
+
     /// <summary>The best tables of the taverna. Whoever drops a fork meets it again tomorrow.</summary>
     public static void Taverna(Stage stage, float x, float y, Dice dice)
     {
@@ -70,6 +79,8 @@ static class IslandSea
             Wader(stage, x + dx, y + dy, dice, new Role(Seated) { Bathing = true, Dress = Swimwear }, left, 56);
         var table = stage.Add(x - .38f, y - .38f, Vessel.Water, x + .38f, y + .38f, -.3f, margin: 16, pen =>
         {
+            Lapping(pen, x, y, .38f, .95f);
+            Lapping(pen, x, y, .56f, .5f);
             pen.Box(x - .3f, y - .3f, Vessel.Water, x + .3f, y + .3f, -.7f, "#8a6a50", 1.6f);
             pen.Box(x - .4f, y - .4f, -.75f, x + .4f, y + .4f, -.55f, "#fffdf8", 2);
             pen.OnFloor(x - .4f, y - .4f, -.55f, () =>
