@@ -38,7 +38,6 @@ static partial class Characters
             Dress = pen.Theme.Wardrobe with { Trousers = [trousers] },
             Before = (_, look) =>
             {
-                pen.Line("M38 -38 Q50 -2 76 -13", "#8a3a3a", 2.2f);
                 pen.Shape("M-13 -75 Q-42 -68 -45 -42 Q-44 -18 0 -16 Q44 -18 45 -42 Q42 -68 13 -75 Q0 -69 -13 -75 Z", shirt, 2.3f, 8);
                 pen.Shape("M-45 -40 Q-45 -14 0 -12 Q45 -14 45 -40 Q0 -22 -45 -40 Z", trousers, 2.2f, 6);
                 pen.Line("M-19 -72 Q-28 -52 -25 -31 M19 -72 Q28 -52 25 -31", "#fff2d8", 4.4f);
@@ -52,7 +51,9 @@ static partial class Characters
                     pen.Shape("M8 -20 Q2 -19 4 -9 Q9 -8 11 -16 Z", "#8a5a3a", 1.4f, 0);
                     pen.Flat(Ellipse(15, -16.5f, 1.3f, 1.5f), pen.Theme.Ink);
                     pen.Flat(Ellipse(24, -14.5f, 2, 1.7f), pen.Theme.Ink);
+                    pen.Line("M3 -13 Q5 -8 10 -7", "#c8404a", 2.8f);
                 });
+                pen.Line("M40 -37 Q55 -23 71 -13", "#8a3a3a", 2.2f);
             },
         });
         pen.Offer(Holder.Head, 0, -110, isSpare: true);
