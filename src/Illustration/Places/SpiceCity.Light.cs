@@ -5,7 +5,11 @@ public sealed partial class SpiceCity
 {
     static readonly SKColor Sun = Hex("#fff0c0");
 
-    static void Glow(Stage stage) =>
+    static readonly SKColor Shadow = Hex("#64408c");
+
+    /// <summary>Below all that lies on the ground, so that the spices and the endless turban keep their colours.</summary>
+    static void LightOnGround(Stage stage)
+    {
         Daylight.Glow(
             stage,
             Sun.Fade(.8f),
@@ -16,15 +20,15 @@ public sealed partial class SpiceCity
             (480, 1480, 420),
             (420, 2760, 420)
         );
+        Daylight.Cool(stage, Shadow.Fade(.68f), Shaded);
+    }
 
     static void LightAndShade(Stage stage)
     {
         // On the steps that look to the sun.
         Daylight.Glow(stage, Hex("#ffdf98").Fade(.4f), (1440, 1830, 430));
-        var shade = Hex("#64408c");
-        Daylight.Cool(stage, shade.Fade(.68f), Shaded);
-        Daylight.Cool(stage, shade.Fade(.42f), Patches, nameof(Trees.Tree));
-        Daylight.Recede(stage, Hex("#fbe6dc"), near: 800, most: .46f);
+        Daylight.Cool(stage, Shadow.Fade(.42f), Patches, nameof(Trees.Tree));
+        Daylight.Recede(stage, Hex("#fbe6dc"), near: 800, most: .42f);
     }
 
     /// <summary>Between two rows of houses, along their feet and that of the palace, and where awnings hang.</summary>
