@@ -85,7 +85,13 @@ static class LevelFiles
         {
             Found = recipe.Found,
             Later = later.Chosen,
-            Unfit = PictureJob.UnfitAt(recipe.Picture, later.Points, plan, Collections.Kinds, recipe.IsGrey),
+            Unfit = PictureJob.UnfitAt(
+                recipe.Picture,
+                later.Points.Union(later.Chosen.Select(thing => thing.Place)),
+                plan,
+                Collections.Kinds,
+                recipe.IsGrey
+            ),
         };
         return (level, sprites);
     }
