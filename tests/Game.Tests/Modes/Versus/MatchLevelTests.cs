@@ -66,7 +66,7 @@ public sealed class MatchLevelTests : IDisposable
         for (int i = 0; i < 40; i++)
             _game.Host.Scroll(middle, 1);
         _game.Host.Run(10);
-        using var soft = _game.Host.Picture();
+        using var soft = WithoutCloseUps();
         SKRectI[] halves = [new(0, 500, 500, 900), new(600, 1000, 1080, 1400)];
         // They are drawn beside the frames: that takes longer on a busy machine.
         _game.Host.RunUntil(() =>
@@ -81,6 +81,23 @@ public sealed class MatchLevelTests : IDisposable
             Assert.InRange(after.Contrast / before.Contrast, 1.15, 3);
             Assert.InRange(Vector3.Distance(after.Colour, before.Colour), 0, 4);
         }
+    }
+
+    /// <summary>What is seen before anything has been drawn once more: on a busy machine, that may be done already.</summary>
+    SKBitmap WithoutCloseUps()
+    {
+        var pictures = _game
+            .Host.App.World.Scenes.FindAll<SpriteRenderer>()
+            .Select(static show => show.Sprite?.Texture)
+            .OfType<PictureTexture>()
+            .Distinct()
+            .ToDictionary(static picture => picture, static picture => picture.CloseUp);
+        foreach (var picture in pictures.Keys)
+            picture.CloseUp = null;
+        var soft = _game.Host.Picture();
+        foreach (var (picture, closeUp) in pictures)
+            picture.CloseUp = closeUp;
+        return soft;
     }
 
     /// <summary>The mean colour of a part, and how much its pixels differ from those beside them.</summary>
