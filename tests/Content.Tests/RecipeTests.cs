@@ -14,6 +14,7 @@ public sealed class RecipeTests
         photo: 100 200 1900
         pinned:
           Owl 2040 1310 The owl has the best seat.
+          Owl 930 1200 [moved 12 -8, turned 90, sized 0.8, in front] Its sister hangs from the lamp.
         """;
 
     static readonly IReadOnlyList<PictureRecipe> Pictures = PictureRecipe.ReadAll(new("pictures.txt", "harbour: harbour"));
@@ -28,6 +29,10 @@ public sealed class RecipeTests
             ("Owl", 2040, 1310),
             (level.Pinned[0].Pin.Kind.Name, level.Pinned[0].Pin.Point.X, level.Pinned[0].Pin.Point.Y)
         );
+        Assert.Equal(
+            [Nudge.None, new(Right: 12, Down: -8, Turn: 90, Size: .8f, IsInFront: true)],
+            level.Pinned.Select(chosen => chosen.Pin.Nudge)
+        );
     }
 
     [Theory]
@@ -37,6 +42,8 @@ public sealed class RecipeTests
     [InlineData("Robot Owl", "Owl Umbrella", 3, "the place is full of them")]
     [InlineData("Owl 2040 1310", "Owl 2040", 9, "a point of the picture and a sentence")]
     [InlineData("Owl 2040 1310", "Teddy 2040 1310", 9, "Here nothing is called 'Teddy'")]
+    [InlineData("moved 12", "moved 120", 10, "is none of 'moved 12 -8', up to 100 pixels")]
+    [InlineData("turned 90", "turn 90", 10, "is none of")]
     [InlineData("each: 5", "each: 9", 5, "'9' is no number from 1 to 5")]
     [InlineData("each: 5", "each 5", 5, "no line of the form 'name: value'")]
     [InlineData("each: 5", "picture: winter", 5, "'picture' already stands in line 2")]

@@ -83,6 +83,14 @@ public class HidingTests
         using var sprite = set.Draw(new Theme());
         using var shadow = set.DrawShadow(sprite, new Theme());
         Assert.NotNull(shadow);
+        // Somebody lifts it from there.
+        var lifted = new Pin(refused.Kind, SKPointI.Round(crate.Foot))
+        {
+            Nudge = new(Right: 12, Down: -8, Turn: 20, IsHeld: true),
+        };
+        var held = Assert.Single(plan.Deal(search with { Pins = [lifted] }), item => item.Spot.Id == crate.Id);
+        Assert.Equal((crate.Foot + new SKPoint(12, -8), 20), (held.Spot.Foot, MathF.Abs(held.Tilt - set.Tilt)));
+        Assert.Null(held.DrawShadow(sprite, new Theme()));
 
         Pin[] nowhere = [new(refused.Kind, default), new(refused.Kind, new(1, 1))];
         var wrong = Assert.Throws<AggregateException>(() => plan.Deal(search with { Pins = nowhere }));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Code.Data.Tests;
 using Roamly.Engine;
 using ItemPlace = Code.Data.Path.RemoteConfig.ItemPlace;
@@ -179,6 +180,33 @@ public sealed class LevelLoadingTests : IDisposable
         point.HasFloor = true;
         thing.StandAt(point, new() { Game = { ["bell"] = Dot() }, Shadows = { ["bell"] = Dot() } });
         Assert.Equal((1, -1), (thing.Transform.Scale.X, thing.Shadow!.Transform.Scale.X));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(false, -1)]
+    [InlineData(true, -1)]
+    public void What_was_set_right_stands_as_the_player_sees_it_mirrored_or_not(bool isFlipped, int side)
+    {
+        var picture = new SceneObject("picture");
+        var thing = Thing(picture, "oar", 0);
+        picture.Transform.LocalScale = thing.Transform.LocalScale = new(side, 1, 1);
+        var point = Point(picture, 1);
+        point.HasFloor = true;
+        thing.StandAt(
+            point,
+            new() { Game = { ["oar"] = Dot() }, Shadows = { ["oar"] = Dot() } },
+            new(Right: 50, Down: -20, Turn: 90, Size: .5f, IsFlipped: isFlipped)
+        );
+        var place = thing.Transform.Position - point.Transform.Position;
+        Assert.Equal((.5f, .2f), (MathF.Round(place.X, 3), MathF.Round(place.Y, 3)));
+        // What was its top points to the right then.
+        var top = Vector3.TransformNormal(Vector3.UnitY, thing.Transform.ToWorld);
+        Assert.Equal((1, 0), (MathF.Round(top.X, 3), MathF.Round(top.Y, 3)));
+        Assert.Equal(isFlipped ? -1 : 1, MathF.Round(thing.Transform.Scale.X));
+        var above = Vector3.TransformNormal(Vector3.UnitY, thing.Shadow!.Transform.ToWorld);
+        Assert.Equal((0, 1), (MathF.Round(above.X, 3), MathF.Round(above.Y, 3)));
+        Assert.Equal(Dot().Size * .5f, thing.Sprite.Sprite!.Size);
     }
 
     [Fact]

@@ -21,20 +21,23 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
         if (recipe.IsFixed)
             return None;
         var part = SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height);
-        var chosen = new List<(string Kind, HidingSpot Spot)>();
+        var chosen = new List<(string Kind, HidingSpot Spot, Nudge? Nudge)>();
         var faults = new List<ContentError>();
         foreach (var thing in recipe.Later)
         {
             var (kind, spot) = (thing.Pin.Kind, plan.Spots.MinBy(thing.Pin.Distance)!);
+            var nudge = thing.Pin.Nudge;
+            var nudged = nudge.At(spot, isMirrored: true);
             string? fault =
                 !thing.Pin.IsAt(spot) ? $"there is no hiding place; the nearest is at {spot.Foot.X:F0} {spot.Foot.Y:F0}"
                 : !spot.IsIn(part) ? "the level does not show it"
-                : plan.MisfitsAt(spot, recipe.IsGrey).Contains(kind) ? "hardly anything of it would be seen"
-                : chosen.Find(other => other.Spot.DealtBox.IntersectsWith(spot.DealtBox)) is ({ } other, var near)
+                : nudge == Nudge.None && plan.MisfitsAt(spot, recipe.IsGrey).Contains(kind)
+                    ? "hardly anything of it would be seen"
+                : chosen.Find(other => other.Spot.DealtBox.IntersectsWith(nudged.DealtBox)) is { Kind: { } other, Spot: var near }
                     ? $"the {other} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"
                 : null;
             if (fault == null)
-                chosen.Add((kind.Name, spot));
+                chosen.Add((kind.Name, nudged, nudge == Nudge.None ? null : nudge));
             else
                 faults.Add(thing.Refused(recipe.File, fault));
         }
@@ -48,6 +51,6 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
             [.. chosen.Select(thing => thing.Spot)]
         );
         LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
-        return new(points, [.. chosen.Select(thing => new LaterThing(thing.Kind, thing.Spot.Id))]);
+        return new(points, [.. chosen.Select(thing => new LaterThing(thing.Kind, thing.Spot.Id, thing.Nudge))]);
     }
 }

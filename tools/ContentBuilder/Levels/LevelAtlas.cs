@@ -26,18 +26,21 @@ sealed class LevelAtlas(Theme theme)
             sprite.CornerOf(larger, PictureTexture.Zoom)
         );
         int below = shadow == null ? -1 : _atlas.Add(shadow.Image.Copy());
-        var shadowPivot = shadow == null ? default : Whole(shadow.Pivot);
+        // The file knows only the place from which it was moved.
+        var moved = new SKPoint(item.Nudge.Right, item.Nudge.Down);
+        var shadowPivot = shadow == null ? default : Whole(shadow.Pivot - moved);
         var box = SKRectI.Round(item.Box);
         return places =>
             new(
                 id,
                 item.Kind.Name,
                 item.Spot.Id,
-                new(places[image], Whole(sprite.Pivot)),
+                new(places[image], Whole(sprite.Pivot - moved)),
                 new(box.Left, box.Top, box.Width, box.Height),
                 MathF.Round(item.Visible, 2),
                 MathF.Round(item.Difficulty, 2),
-                below < 0 ? null : new(places[below], shadowPivot)
+                below < 0 ? null : new(places[below], shadowPivot),
+                item.Nudge.IsInFront
             );
     }
 

@@ -1,4 +1,5 @@
 using Roamly.Game.Content.Files;
+using Roamly.Illustration;
 using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
@@ -33,7 +34,10 @@ public sealed class LevelProof : IDisposable
             if (item.Shadow is { } shadow)
                 Put(canvas, atlas, shadow, Places.Places[item.Place], _shapes);
         foreach (var item in items.OrderBy(item => Places.Places[item.Place].Order))
-            Put(canvas, atlas, item.Sprite, Places.Places[item.Place], _shapes);
+        {
+            var place = Places.Places[item.Place];
+            Put(canvas, atlas, item.Sprite, item.IsInFront ? place with { Cover = null } : place, _shapes);
+        }
         if (Places.Sprites is { } key)
             using (var sprites = content.Image(key))
                 foreach (var part in Places.Moving)
@@ -73,28 +77,39 @@ public sealed class LevelProof : IDisposable
             using var canvas = new SKCanvas(Picture);
             foreach (var thing in Level.Later)
                 if (file.Items.FirstOrDefault(item => item.Kind == thing.Kind) is { } item)
-                    PutInLight(canvas, sprites, item, Places.Places[thing.Place], _shapes, isMirrored: true);
+                    PutInLight(canvas, sprites, item, Places.Places[thing.Place], _shapes, thing.Nudge ?? Nudge.None);
         }
         return Sheet(5, [.. Level.Later.Select(thing => (thing.Place, $"{thing.Kind} {{0}}"))], isMirrored: true);
     }
 
     /// <summary>Puts something from a collection onto a free place.</summary>
+    /// <param name="nudge">How it stands there in a later round. The picture will be mirrored then.</param>
     internal static void PutInLight(
         SKCanvas canvas,
         SKBitmap sprites,
         CollectionItem item,
         HidingPlace place,
         SKBitmap shapes,
-        bool isMirrored = false
+        Nudge? nudge = null
     )
     {
         using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
         using var paint = new SKPaint { ColorFilter = light };
-        var look = place.Seat.IsHeld ? item.Held ?? item.Game : item.Game;
+        bool isHeld = nudge?.IsHeld == true;
+        var look = place.Seat.IsHeld || isHeld ? item.Held ?? item.Game : item.Game;
         var (size, rise) = place.Seat.Fit(look.Area.Width, look.Pivot.Y);
-        if (place.HasFloor && item.Shadow is { } shadow)
+        if (nudge != null)
+        {
+            size *= nudge.Size;
+            place = place with
+            {
+                Foot = new(place.Foot.X - nudge.Right, place.Foot.Y + nudge.Down),
+                Cover = nudge.IsInFront ? null : place.Cover,
+            };
+        }
+        if (place.HasFloor && !isHeld && item.Shadow is { } shadow)
             Put(canvas, sprites, shadow, place, shapes, paint, size);
-        Put(canvas, sprites, look, place, shapes, paint, size, rise, isMirrored);
+        Put(canvas, sprites, look, place, shapes, paint, size, rise, -(nudge?.Turn ?? 0), nudge is { IsFlipped: false });
     }
 
     /// <summary>
@@ -181,6 +196,7 @@ public sealed class LevelProof : IDisposable
         SKPaint? paint = null,
         float size = 1,
         float rise = 0,
+        float turn = 0,
         bool isMirrored = false
     )
     {
@@ -192,8 +208,10 @@ public sealed class LevelProof : IDisposable
             area.Height * size
         );
         using var hide = new SKPaint { BlendMode = SKBlendMode.DstOut };
-        canvas.SaveLayer(SKRect.Inflate(room, isMirrored ? room.Width : 0, 0), null);
+        float around = isMirrored || turn != 0 ? room.Width + room.Height : 0;
+        canvas.SaveLayer(SKRect.Inflate(room, around, around), null);
         canvas.Save();
+        canvas.RotateDegrees(turn, place.Foot.X, place.Foot.Y);
         if (isMirrored)
             canvas.Scale(-1, 1, place.Foot.X, 0);
         canvas.DrawBitmap(atlas, SKRect.Create(area.X, area.Y, area.Width, area.Height), room, Smooth, paint);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text;
 using Roamly.Engine;
+using Roamly.Illustration;
 
 namespace Roamly.Game.Content.Files;
 
@@ -73,6 +74,7 @@ public enum FoundThings
 /// <param name="Visible">The share of it that can be seen.</param>
 /// <param name="Difficulty">From 0, seen at once, to 1, found last.</param>
 /// <param name="Shadow">What it casts on the ground; none if it is held or swims. Its light is in it, too.</param>
+/// <param name="IsInFront">Whether nothing covers it there.</param>
 public sealed record LevelItem(
     string Id,
     string Kind,
@@ -81,7 +83,8 @@ public sealed record LevelItem(
     PixelRect Box,
     float Visible,
     float Difficulty,
-    SpritePart? Shadow = null
+    SpritePart? Shadow = null,
+    bool IsInFront = false
 )
 {
     /// <summary>Made of the level, the kind and its number, so that a level that is drawn anew keeps what was found.</summary>
@@ -100,4 +103,5 @@ public readonly record struct HarderPlace(int Item, int Place);
 
 /// <summary>A thing of any collection that has a place of its own in later rounds.</summary>
 /// <param name="Place">The number of the hiding place.</param>
-public readonly record struct LaterThing(string Kind, int Place);
+/// <param name="Nudge">How it was set right there, if it was.</param>
+public readonly record struct LaterThing(string Kind, int Place, Nudge? Nudge = null);

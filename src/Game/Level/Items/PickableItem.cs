@@ -1,3 +1,5 @@
+using Roamly.Illustration;
+
 namespace Code.Core;
 
 /// <summary>A thing that stands in the picture, maybe half behind something, and waits to be found.</summary>
@@ -56,16 +58,21 @@ public class PickableItem : Component, IPickableItem
 
     /// <summary>Lets it stand at a free place of the picture, in the light and behind the scenery that are there.</summary>
     /// <param name="collection">Says how its kind looks.</param>
-    public void StandAt(SpawnPoint point, LevelCollectionData collection)
+    /// <param name="nudge">How it was set right there.</param>
+    public void StandAt(SpawnPoint point, LevelCollectionData collection, Nudge? nudge = null)
     {
-        var (look, shadow) = point.LookOf(Item, collection);
+        nudge ??= Nudge.None;
+        var (look, shadow) = point.LookOf(Item, collection, nudge);
         Transform.SetParent(point.Transform);
-        Transform.LocalPosition = Vector3.Zero;
+        Transform.Position = point.Transform.Position + new Vector3(nudge.Right, -nudge.Down, 0) / LevelFile.PixelsPerUnit;
+        Transform.LocalAngle = -nudge.Turn * MathF.Sign(point.Transform.Scale.X);
+        if (nudge.IsFlipped)
+            Transform.LocalScale *= new Vector3(-1, 1, 1);
         (Sprite.Sprite, Sprite.Colour) = (look, point.Light);
         (Sprite.SortingLayer, Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
         Cast(shadow, point.Light);
-        Cover(point.Cover, point.Transform.Parent!);
-        var seen = point.See(Sprite.Bounds);
+        Cover(nudge.IsInFront ? null : point.Cover, point.Transform.Parent!);
+        var seen = nudge.IsInFront ? Sprite.Bounds : point.See(Sprite.Bounds);
         Collider.Transform.Position = seen.Centre;
         Collider.Size = Vector3.Max(seen.Size, new(Tap, Tap, 1));
     }
@@ -82,7 +89,8 @@ public class PickableItem : Component, IPickableItem
         Shadow = new SceneObject("shadow", Transform).Add<SpriteRenderer>();
         (Shadow.Sprite, Shadow.Colour) = (shadow, light);
         // In a mirrored picture the light comes from the other side, but the things in it are turned back.
-        Shadow.Transform.LocalScale = new(MathF.Sign(Transform.LocalScale.X), 1, 1);
+        float side = MathF.Sign(Transform.LocalScale.X);
+        (Shadow.Transform.LocalScale, Shadow.Transform.LocalAngle) = (new(side, 1, 1), -side * Transform.LocalAngle);
         (Shadow.SortingLayer, Shadow.SortingOrder) = (Sprite.SortingLayer, Lowest);
     }
 

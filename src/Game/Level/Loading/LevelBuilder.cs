@@ -1,3 +1,5 @@
+using Roamly.Illustration;
+
 namespace Code.Logic;
 
 /// <summary>Builds the objects of one level. Whatever stands in the picture has its place at its feet.</summary>
@@ -57,7 +59,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         item.Collider.Transform.Position = Middle(entry.Box);
         item.Collider.Size = Size(entry.Box) with { Z = 1 };
         item.Cast(entry.Shadow is { } shadow ? Cut(atlas, shadow) : null, Colour.White);
-        item.Cover(Scenery(place.Cover), parent);
+        item.Cover(entry.IsInFront ? null : Scenery(place.Cover), parent);
         return item;
     }
 
@@ -91,7 +93,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     SpawnPoint Kept(LaterThing thing, Transform parent)
     {
         var point = Point(thing.Place, parent);
-        point.ID = thing.Kind;
+        (point.ID, point.Nudge) = (thing.Kind, thing.Nudge ?? Nudge.None);
         return point;
     }
 

@@ -59,7 +59,7 @@ public sealed class FakeLevelFlipper(
         foreach (var (item, point) in ChoosePoints(items))
         {
             item.Transform.LocalScale = VerticalFlipScale;
-            item.StandAt(point, collection);
+            item.StandAt(point, collection, point.Nudge);
         }
     }
 

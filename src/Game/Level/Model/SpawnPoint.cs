@@ -11,6 +11,9 @@ public sealed class SpawnPoint : Component
     /// <summary>The kind that it is kept for, if any.</summary>
     public string ID = "";
 
+    /// <summary>How that was set right here.</summary>
+    public Nudge Nudge = Nudge.None;
+
     /// <summary>The colour that things have in the light here.</summary>
     public Colour Light = Colour.White;
 
@@ -72,13 +75,15 @@ public sealed class SpawnPoint : Component
     }
 
     /// <summary>How a kind of a collection looks here, with its shadow, if there is room for one.</summary>
-    public (Sprite Thing, Sprite? Shadow) LookOf(string kind, LevelCollectionData collection)
+    public (Sprite Thing, Sprite? Shadow) LookOf(string kind, LevelCollectionData collection, Nudge nudge)
     {
-        var thing = Seat.IsHeld && collection.Held.TryGetValue(kind, out var held) ? held : collection.Game[kind];
+        var thing =
+            (Seat.IsHeld || nudge.IsHeld) && collection.Held.TryGetValue(kind, out var held) ? held : collection.Game[kind];
         var (size, rise) = Seat.Fit(thing.Part.Size.X, thing.Part.Size.Y * (1 - thing.Pivot.Y));
+        size *= nudge.Size;
         return (
             Fit(thing, size, rise),
-            HasFloor && collection.Shadows.TryGetValue(kind, out var shadow) ? Fit(shadow, size, rise: 0) : null
+            HasFloor && !nudge.IsHeld && collection.Shadows.TryGetValue(kind, out var shadow) ? Fit(shadow, size, rise: 0) : null
         );
     }
 

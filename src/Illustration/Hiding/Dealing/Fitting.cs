@@ -11,8 +11,8 @@ sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, S
     /// <summary>The same for the ground below it: what is seen to stand on its tip seems to hover.</summary>
     const float Footing = .6f;
 
-    /// <summary>Somebody has chosen the place and seen how it leans there.</summary>
-    public bool IsChosen { get; init; }
+    /// <summary>Somebody has chosen the place, seen how it leans there, and perhaps set it right.</summary>
+    public Nudge? Chosen { get; init; }
 
     /// <summary>Would the kind lean against what is in front of this spot, in place of lying there?</summary>
     public static bool LeansAt(ItemKind kind, HidingSpot spot) =>
@@ -25,17 +25,20 @@ sealed class Fitting(ItemKind kind, Whim whim, HidingStyle style, Theme theme, S
 
     public HiddenItem On(HidingSpot spot)
     {
-        bool leans = IsChosen ? CouldLean(kind, spot) : LeansAt(kind, spot);
+        var nudge = Chosen ?? Nudge.None;
+        spot = nudge.At(spot);
+        bool leans = Chosen != null ? CouldLean(kind, spot) : LeansAt(kind, spot);
         var surface = leans ? Surface.Held : spot.Surface;
-        float size = MathF.Round(whim.Size * spot.MaxSize * style.SizeAt(spot) * kind.Scale);
-        bool mirrored = IsMirrored(ItemLook.Of(kind), spot with { Surface = surface }, whim.Mirrored);
-        float tilt = whim.TiltOf(kind, spot, mirrored);
+        float size = MathF.Round(whim.Size * spot.MaxSize * style.SizeAt(spot) * kind.Scale * nudge.Size);
+        bool mirrored = IsMirrored(ItemLook.Of(kind), spot with { Surface = surface }, whim.Mirrored) ^ nudge.IsFlipped;
+        float tilt = whim.TiltOf(kind, spot, mirrored) + (mirrored ? -nudge.Turn : nudge.Turn);
         var look = (size, tilt, mirrored, surface);
         if (!sprites.TryGetValue(look, out var sprite))
             sprites[look] = sprite = ItemSprite.Draw(kind, size, theme, tilt, mirrored, surface, style.Rim);
         var sight = Sight.Of(sprite, spot, drawn, isGrey);
         return new(kind, spot, size, tilt, mirrored, sight.Visible, sight.Box)
         {
+            Nudge = nudge,
             Rim = style.Rim,
             IsLeaning = leans,
             Sight = sight,

@@ -12,6 +12,9 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     /// <summary>A face or a spout is mostly above; with less of that half nobody would know the item.</summary>
     const float LeastHead = .5f;
 
+    /// <summary>How it was set right. Its spot is where it is then.</summary>
+    public Nudge Nudge { get; init; } = Nudge.None;
+
     public float Difficulty { get; init; }
 
     /// <summary>How strong its light rim is, from 0 to 1.</summary>

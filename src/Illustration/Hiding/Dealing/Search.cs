@@ -43,6 +43,8 @@ public sealed record Search(IReadOnlyList<ItemKind> Kinds, int Each, float Diffi
 /// <summary>A kind at a point of the picture.</summary>
 public sealed record Pin(ItemKind Kind, SKPointI Point)
 {
+    public Nudge Nudge { get; init; } = Nudge.None;
+
     /// <summary>A picture that is drawn anew may move its hiding places by so much.</summary>
     public const float Reach = 36;
 
