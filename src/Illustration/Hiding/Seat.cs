@@ -19,11 +19,12 @@ public readonly record struct Seat(float Size, bool IsHeld = false, int Rim = 0,
     /// <summary>How large a thing is here, and how far above the foot it stands, so that most of it can be seen.</summary>
     /// <param name="width">How wide it is on the ground.</param>
     /// <param name="height">How high it is there, above its foot.</param>
-    public (float Size, float Rise) Fit(float width, float height)
+    /// <param name="share">How many times as large it is as others.</param>
+    public (float Size, float Rise) Fit(float width, float height, float share = 1)
     {
         if (!IsHeld)
-            return (Size, 0);
-        float size = Math.Clamp(Filled * Width / width, Smallest * Size, Size);
+            return (Size * share, 0);
+        float size = Math.Clamp(Filled * Width / width, Smallest * Size, Size) * share;
         return (size, MathF.Max(0, Rim - Sunk * height * size));
     }
 }

@@ -14,6 +14,20 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
     /// </summary>
     const int Most = LevelRules.Points * 8 / 5;
 
+    /// <summary>In smaller ones, hardly anything could be told that somebody holds.</summary>
+    const float Smallest = .75f;
+
+    /// <summary>
+    /// How large things are there, so that coming back is no easier: on average as large as those of the first round.
+    /// </summary>
+    public float SizeBeside(IReadOnlyList<HiddenItem> first, HidingPlan plan)
+    {
+        if (Points.Count == 0)
+            return 1;
+        float dealt = Points.Concat(Chosen.Select(thing => thing.Place)).Average(place => plan.Spots[place].DealtSize);
+        return Math.Clamp(first.Average(item => item.Size / item.Kind.Scale) / dealt, Smallest, 1);
+    }
+
     public static readonly LaterRounds None = new([], []);
 
     public static LaterRounds Of(LevelRecipe recipe, PictureJob picture, HidingPlan plan)

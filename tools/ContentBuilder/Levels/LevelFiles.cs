@@ -85,6 +85,7 @@ static class LevelFiles
         {
             Found = recipe.Found,
             Later = later.Chosen,
+            LaterSize = later.SizeBeside(items, plan),
             Unfit = PictureJob.UnfitAt(
                 recipe.Picture,
                 later.Points.Union(later.Chosen.Select(thing => thing.Place)),

@@ -77,7 +77,7 @@ public sealed class LevelProof : IDisposable
             using var canvas = new SKCanvas(Picture);
             foreach (var thing in Level.Later)
                 if (file.Items.FirstOrDefault(item => item.Kind == thing.Kind) is { } item)
-                    PutInLight(canvas, sprites, item, Places.Places[thing.Place], _shapes, thing.Nudge ?? Nudge.None);
+                    PutInLight(canvas, sprites, item, Places.Places[thing.Place], _shapes, Level.InLaterRounds(thing.Nudge));
         }
         return Sheet(5, [.. Level.Later.Select(thing => (thing.Place, $"{thing.Kind} {{0}}"))], isMirrored: true);
     }
@@ -97,10 +97,9 @@ public sealed class LevelProof : IDisposable
         using var paint = new SKPaint { ColorFilter = light };
         bool isHeld = nudge?.IsHeld == true;
         var look = place.Seat.IsHeld || isHeld ? item.Held ?? item.Game : item.Game;
-        var (size, rise) = place.Seat.Fit(look.Area.Width, look.Pivot.Y);
+        var (size, rise) = place.Seat.Fit(look.Area.Width, look.Pivot.Y, nudge?.Size ?? 1);
         if (nudge != null)
         {
-            size *= nudge.Size;
             place = place with
             {
                 Foot = new(place.Foot.X - nudge.Right, place.Foot.Y + nudge.Down),

@@ -39,8 +39,19 @@ public sealed record LevelFile(
     /// <summary>What lies at a place chosen for it, if the game deals its kind.</summary>
     public IReadOnlyList<LaterThing> Later { get; init; } = [];
 
+    /// <summary>How large things are in later rounds, beside those that the game deals elsewhere.</summary>
+    public float LaterSize { get; init; } = 1;
+
     /// <summary>What becomes of things that are found.</summary>
     public FoundThings Found { get; init; }
+
+    /// <summary>How a thing stands in a later round.</summary>
+    /// <param name="nudge">How it was set right at its place.</param>
+    public Nudge InLaterRounds(Nudge? nudge)
+    {
+        nudge ??= Nudge.None;
+        return nudge with { Size = nudge.Size * LaterSize };
+    }
 
     /// <summary>Picture pixels in one unit of the world.</summary>
     public const float PixelsPerUnit = 100;

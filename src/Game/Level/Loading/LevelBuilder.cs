@@ -41,7 +41,7 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         level.UpdateBounds();
         picture.Table.Lay(root.Transform, background.Size);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
-        level.Points = [.. file.Points.Select(point => Point(point, root.Transform))];
+        level.Points = [.. file.Points.Select(point => Later(point, null, root.Transform))];
         level.KeptPoints = [.. file.Later.Select(thing => Kept(thing, root.Transform))];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
@@ -92,8 +92,15 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
 
     SpawnPoint Kept(LaterThing thing, Transform parent)
     {
-        var point = Point(thing.Place, parent);
-        (point.ID, point.Nudge) = (thing.Kind, thing.Nudge ?? Nudge.None);
+        var point = Later(thing.Place, thing.Nudge, parent);
+        point.ID = thing.Kind;
+        return point;
+    }
+
+    SpawnPoint Later(int number, Nudge? nudge, Transform parent)
+    {
+        var point = Point(number, parent);
+        point.Nudge = file.InLaterRounds(nudge);
         return point;
     }
 

@@ -11,7 +11,7 @@ public sealed class SpawnPoint : Component
     /// <summary>The kind that it is kept for, if any.</summary>
     public string ID = "";
 
-    /// <summary>How that was set right here.</summary>
+    /// <summary>How things stand here in later rounds.</summary>
     public Nudge Nudge = Nudge.None;
 
     /// <summary>The colour that things have in the light here.</summary>
@@ -79,8 +79,7 @@ public sealed class SpawnPoint : Component
     {
         var thing =
             (Seat.IsHeld || nudge.IsHeld) && collection.Held.TryGetValue(kind, out var held) ? held : collection.Game[kind];
-        var (size, rise) = Seat.Fit(thing.Part.Size.X, thing.Part.Size.Y * (1 - thing.Pivot.Y));
-        size *= nudge.Size;
+        var (size, rise) = Seat.Fit(thing.Part.Size.X, thing.Part.Size.Y * (1 - thing.Pivot.Y), nudge.Size);
         return (
             Fit(thing, size, rise),
             HasFloor && !nudge.IsHeld && collection.Shadows.TryGetValue(kind, out var shadow) ? Fit(shadow, size, rise: 0) : null
