@@ -36,6 +36,13 @@ public sealed class SoundCardTests : IDisposable
         );
     }
 
+    /// <summary>On a busy machine a sound may begin late.</summary>
+    void WaitForSound() =>
+        Assert.True(
+            SpinWait.SpinUntil(() => File.ReadAllBytes(_file).AsSpan().ContainsAnyExcept((byte)0), TimeSpan.FromMinutes(1)),
+            "Nothing is heard."
+        );
+
     /// <summary>The left channel of the whole recording.</summary>
     float[] Recording()
     {
@@ -56,6 +63,7 @@ public sealed class SoundCardTests : IDisposable
     public void A_sound_that_is_cut_off_fades_without_a_click()
     {
         var sound = _card.Play(Tones.Clip(3), .5f, loops: false);
+        WaitForSound();
         Record(.4f);
         sound.Stop();
         Record(.2f);
@@ -72,6 +80,7 @@ public sealed class SoundCardTests : IDisposable
     public void Music_goes_round_and_changes_its_volume_at_once()
     {
         var music = _card.Play(Tones.Clip(.5f, loop: true), 1, loops: true);
+        WaitForSound();
         Record(.8f);
         music.Volume = .2f;
         Record(.3f);
