@@ -221,9 +221,13 @@ void Matches(string folder)
     foreach (var (light, sheets) in matches.Sheets())
         using (sheets)
             Save(sheets, Path.Combine(folder, $"{light}.jpg"));
-    foreach (var (place, sheet) in matches.Places())
+    foreach (var (place, sheet, points) in matches.Places())
         using (sheet)
+        using (points)
+        {
             Save(sheet, Path.Combine(folder, $"{place}.jpg"));
+            Save(points, Path.Combine(folder, $"{place}-points.jpg"));
+        }
     using var packs = matches.Packs();
     Save(packs, Path.Combine(folder, "packs.jpg"));
 }

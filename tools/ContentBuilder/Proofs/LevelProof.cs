@@ -133,20 +133,30 @@ public sealed class LevelProof : IDisposable
     public SKBitmap Points() => Sheet(10, [.. Level.Points.Select(place => (place, "{0}"))]);
 
     /// <param name="places">Places with what to say of them, in which {0} becomes their point.</param>
-    SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places, bool isMirrored = false)
+    SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places, bool isMirrored = false) =>
+        Near(Picture, default, columns, [.. places.Select(place => (Places.Places[place.Place].Foot, place.Words))], isMirrored);
+
+    /// <summary>Places of a picture from near.</summary>
+    /// <param name="corner">Where it begins in the whole picture, by which the points count.</param>
+    internal static SKBitmap Near(
+        SKBitmap picture,
+        PixelPoint corner,
+        int columns,
+        IReadOnlyList<(PixelPoint Foot, string Words)> places,
+        bool isMirrored = false
+    )
     {
         var sheet = new SKBitmap(columns * Close, (places.Count + columns - 1) / columns * Close);
         using var canvas = new SKCanvas(sheet);
-        using var image = SKImage.FromPixels(Picture.PeekPixels());
-        foreach (var (i, (place, words)) in places.Index())
+        using var image = SKImage.FromPixels(picture.PeekPixels());
+        foreach (var (i, (foot, words)) in places.Index())
         {
             float left = i % columns * Close,
                 top = i / columns * Close;
-            var foot = Places.Places[place].Foot;
-            var part = SKRect.Create(foot.X - Close / 2, foot.Y - Close / 2 - 30, Close, Close);
+            var part = SKRect.Create(foot.X - corner.X - Close / 2, foot.Y - corner.Y - Close / 2 - 30, Close, Close);
             part.Offset(
-                Math.Clamp(part.Left, 0, Picture.Width - Close) - part.Left,
-                Math.Clamp(part.Top, 0, Picture.Height - Close) - part.Top
+                Math.Clamp(part.Left, 0, picture.Width - Close) - part.Left,
+                Math.Clamp(part.Top, 0, picture.Height - Close) - part.Top
             );
             canvas.Save();
             if (isMirrored)

@@ -28,8 +28,8 @@ public sealed class MatchProof(BuiltContent content)
         }
     }
 
-    /// <summary>Both halves of each place together, in their own size.</summary>
-    public IEnumerable<(string Place, SKBitmap Sheet)> Places()
+    /// <summary>Both halves of each place together, in their own size, and every point from near.</summary>
+    public IEnumerable<(string Place, SKBitmap Sheet, SKBitmap Points)> Places()
     {
         foreach (var (i, halves) in _list.Halves.Chunk(2).Index())
         {
@@ -37,9 +37,27 @@ public sealed class MatchProof(BuiltContent content)
             using var other = Half(halves[1], _list.Packs[i]);
             using var canvas = new SKCanvas(sheet);
             canvas.DrawBitmap(other, 0, 0, default(SKSamplingOptions));
-            yield return (halves[0].Half.Split('/')[^1].Replace("_upper", ""), sheet);
+            var points = LevelProof.Near(
+                sheet,
+                CornerOf(halves[0]),
+                5,
+                [.. halves.SelectMany(FeetIn).Select(foot => (foot, "{0}"))]
+            );
+            yield return (halves[0].Half.Split('/')[^1].Replace("_upper", ""), sheet, points);
         }
     }
+
+    PixelPoint CornerOf(HalfEntry entry) => content.Data<HalfFile>(entry.Half).Corner;
+
+    IEnumerable<PixelPoint> FeetIn(HalfEntry entry)
+    {
+        var half = content.Data<HalfFile>(entry.Half);
+        var places = content.Data<PictureFile>(half.Picture).Places;
+        return PointsOf(half).Select(point => places[point].Foot);
+    }
+
+    static IEnumerable<int> PointsOf(HalfFile half) =>
+        half.Points.Concat(half.Variants.SelectMany(static points => points)).Distinct();
 
     /// <summary>Half of a sheet in its own size.</summary>
     public SKBitmap Half(HalfEntry entry, string pack)
@@ -64,8 +82,7 @@ public sealed class MatchProof(BuiltContent content)
         canvas.Translate(-half.Corner.X, -half.Corner.Y);
         canvas.DrawBitmap(image, 0, 0, default(SKSamplingOptions));
         int next = 0;
-        var points = half.Points.Concat(half.Variants.SelectMany(static points => points));
-        foreach (int point in points.OrderBy(point => places.Places[point].Order))
+        foreach (int point in PointsOf(half).OrderBy(point => places.Places[point].Order))
         {
             var unfit = half.Unfit.GetValueOrDefault(point, []);
             var waiting = Enumerable.Range(next++, things.Length).Select(i => things[i % things.Length]);
