@@ -43,7 +43,7 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
         || spot is { Holder: Holder.None, Surface: Surface.Ground } && visible >= Whole;
 
     /// <summary>Does it stand wholly free, so that whoever sweeps roofs, boats and lawns finds it? What has an owner does not.</summary>
-    public bool IsFree => IsFreeAt(Spot, Visible);
+    public bool IsFree => !Nudge.IsHeld && IsFreeAt(Spot, Visible);
 
     /// <summary>The same for what can be seen so far at a spot.</summary>
     public static bool IsFreeAt(HidingSpot spot, float visible) =>
