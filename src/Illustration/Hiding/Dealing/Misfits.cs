@@ -12,6 +12,9 @@ static class Misfits
     /// <summary>With less of its upper half, where a flame or a face is, hardly anything could be told.</summary>
     const float LeastHead = .4f;
 
+    /// <summary>A window cuts things off on both sides, and glass takes their colours: more of them has to be seen there.</summary>
+    const float LeastInWindow = .66f;
+
     /// <param name="small">The picture in the size of silhouettes.</param>
     /// <param name="isGrey">Whether the player sees it without colours.</param>
     public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small, bool isGrey = false) =>
@@ -32,7 +35,7 @@ static class Misfits
     static bool IsSeen(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey)
     {
         var hidden = Scout.HiddenOf(look, spot);
-        return look.VisibleBehind(hidden, spot.Surface) >= HidingSpot.LeastVisible
+        return look.VisibleBehind(hidden, spot.Surface) >= (spot.Holder == Holder.Window ? LeastInWindow : HidingSpot.LeastVisible)
             && (!spot.Seat.IsHeld || look.HeadBehind(hidden) >= LeastHead)
             && (spot.Holder != Holder.Window || IsBelowLintel(look, spot))
             && Clearness.IsClear(look, spot, small, isGrey);
