@@ -34,7 +34,7 @@ public class HidingTests
         Follows(plan.Items);
         Follows(plan.Deal(new([.. Collections.Toys.Kinds.Take(12)], Each: 5, Difficulty: 1, Seed: 4)));
 
-        var seats = plan.Seats(_ => true, _ => false, least: 60, most: 120, taken: []);
+        var seats = plan.Seats(_ => true, _ => false, least: 60, most: 120);
         Assert.InRange(seats.Count, 60, 120);
         Assert.All(seats, seat => Assert.DoesNotContain(seats, other => seat != other && IsBeside(seat, other)));
         // Nothing that is dealt there stands about in the open, and nearly everything is held or half hidden.

@@ -35,7 +35,7 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
         if (recipe.IsFixed)
             return None;
         var part = SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height);
-        var chosen = new List<(string Kind, HidingSpot Spot, Nudge? Nudge)>();
+        var chosen = new List<(ItemKind Kind, HidingSpot Spot, Nudge? Nudge)>();
         var faults = new List<ContentError>();
         foreach (var thing in recipe.Later)
         {
@@ -47,24 +47,23 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
                 : !spot.IsIn(part) ? "the level does not show it"
                 : nudge == Nudge.None && plan.MisfitsAt(spot, recipe.IsGrey).Contains(kind)
                     ? "hardly anything of it would be seen"
-                : chosen.Find(other => other.Spot.DealtBox.IntersectsWith(nudged.DealtBox)) is { Kind: { } other, Spot: var near }
-                    ? $"the {other} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"
+                : chosen.Find(other => MayMeet(other.Kind, kind) && other.Spot.DealtBox.IntersectsWith(nudged.DealtBox))
+                    is { Kind: { } other, Spot: var near }
+                    ? $"the {other.Name} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"
                 : null;
             if (fault == null)
-                chosen.Add((kind.Name, nudged, nudge == Nudge.None ? null : nudge));
+                chosen.Add((kind, nudged, nudge == Nudge.None ? null : nudge));
             else
                 faults.Add(thing.Refused(recipe.File, fault));
         }
         if (faults.Count > 0)
             throw new AggregateException(faults);
-        var points = picture.SeatsIn(
-            plan,
-            spot => spot.IsIn(part),
-            LevelRules.Points,
-            Most,
-            [.. chosen.Select(thing => thing.Spot)]
-        );
+        var points = picture.SeatsIn(plan, spot => spot.IsIn(part), LevelRules.Points, Most);
         LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
-        return new(points, [.. chosen.Select(thing => new LaterThing(thing.Kind, thing.Spot.Id, thing.Nudge))]);
+        return new(points, [.. chosen.Select(thing => new LaterThing(thing.Kind.Name, thing.Spot.Id, thing.Nudge))]);
     }
+
+    /// <summary>A round hides kinds of one collection.</summary>
+    static bool MayMeet(ItemKind one, ItemKind other) =>
+        Collections.All.Any(collection => collection.Kinds.Contains(one) && collection.Kinds.Contains(other));
 }

@@ -112,21 +112,13 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     /// <summary>The numbers of those hiding places at which the game may put things while it runs.</summary>
     /// <param name="least">So many there must be, even if some things will then lie about or seem stuck to somebody.</param>
-    /// <param name="taken">Something else may lie here at the same time.</param>
-    public IReadOnlyList<int> SeatsIn(
-        HidingPlan plan,
-        Func<HidingSpot, bool> isInReach,
-        int least,
-        int most,
-        IReadOnlyList<HidingSpot>? taken = null
-    ) =>
+    public IReadOnlyList<int> SeatsIn(HidingPlan plan, Func<HidingSpot, bool> isInReach, int least, int most) =>
         [
             .. plan.Seats(
                     spot => isInReach(spot) && !recipe.IsRefused(spot),
                     spot => Chosen.Any(pin => pin.IsAt(spot)),
                     least,
-                    most,
-                    taken ?? []
+                    most
                 )
                 .Select(spot => spot.Id),
         ];

@@ -62,24 +62,59 @@ public sealed class LevelProof : IDisposable
     }
 
     /// <summary>
-    /// Every thing that has a place of its own in later rounds, from near. The picture is mirrored then, and they are not.
+    /// Every thing that has a place of its own in later rounds, from near, collection by collection, since a round hides things of one only.
+    /// The picture is mirrored then, and they are not.
     /// </summary>
     public SKBitmap Later(BuiltContent content)
     {
+        var left = Level.Later.ToList();
+        var sheets = new List<SKBitmap>();
         foreach (
             var file in content
                 .KeysOf("Collection")
                 .Where(key => key.StartsWith("collections/"))
                 .Select(content.Data<CollectionFile>)
+                .OrderByDescending(file => Level.Later.Count(thing => Find(file, thing) != null))
         )
         {
+            var things = left.FindAll(thing => Find(file, thing) != null);
+            if (things.Count == 0)
+                continue;
+            left.RemoveAll(things.Contains);
+            using var picture = Picture.Copy();
             using var sprites = content.Image(file.GameAtlas);
-            using var canvas = new SKCanvas(Picture);
-            foreach (var thing in Level.Later)
-                if (file.Items.FirstOrDefault(item => item.Kind == thing.Kind) is { } item)
-                    PutInLight(canvas, sprites, item, Places.Places[thing.Place], _shapes, Level.InLaterRounds(thing.Nudge));
+            using (var canvas = new SKCanvas(picture))
+                foreach (var thing in things)
+                    PutInLight(
+                        canvas,
+                        sprites,
+                        Find(file, thing)!,
+                        Places.Places[thing.Place],
+                        _shapes,
+                        Level.InLaterRounds(thing.Nudge)
+                    );
+            var cells = things.ConvertAll(thing => (Places.Places[thing.Place].Foot, $"{thing.Kind} {{0}}"));
+            sheets.Add(Near(picture, default, 5, cells, isMirrored: true));
         }
-        return Sheet(5, [.. Level.Later.Select(thing => (thing.Place, $"{thing.Kind} {{0}}"))], isMirrored: true);
+        return Stack(sheets);
+
+        static CollectionItem? Find(CollectionFile file, LaterThing thing) =>
+            file.Items.FirstOrDefault(item => item.Kind == thing.Kind);
+    }
+
+    /// <summary>All of them in one, below each other.</summary>
+    internal static SKBitmap Stack(IReadOnlyList<SKBitmap> sheets)
+    {
+        var whole = new SKBitmap(sheets.Max(sheet => sheet.Width), sheets.Sum(sheet => sheet.Height));
+        using var canvas = new SKCanvas(whole);
+        int top = 0;
+        foreach (var sheet in sheets)
+        {
+            canvas.DrawBitmap(sheet, 0, top, default(SKSamplingOptions));
+            top += sheet.Height;
+            sheet.Dispose();
+        }
+        return whole;
     }
 
     /// <summary>Puts something from a collection onto a free place.</summary>

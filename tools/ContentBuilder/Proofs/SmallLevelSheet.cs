@@ -9,20 +9,8 @@ static class SmallLevelSheet
     const int Row = 300,
         View = 400;
 
-    public static SKBitmap Draw(BuiltContent content, IReadOnlyList<string> levels)
-    {
-        var rows = levels.AsParallel().AsOrdered().Select(id => Level(content, id)).ToArray();
-        var sheet = new SKBitmap(rows.Max(row => row.Width), rows.Sum(row => row.Height));
-        using var canvas = new SKCanvas(sheet);
-        int top = 0;
-        foreach (var row in rows)
-        {
-            canvas.DrawBitmap(row, 0, top, default(SKSamplingOptions));
-            top += row.Height;
-            row.Dispose();
-        }
-        return sheet;
-    }
+    public static SKBitmap Draw(BuiltContent content, IReadOnlyList<string> levels) =>
+        LevelProof.Stack([.. levels.AsParallel().AsOrdered().Select(id => Level(content, id))]);
 
     static SKBitmap Level(BuiltContent content, string id)
     {

@@ -6,7 +6,7 @@ public interface IRandomLevelFacade
     /// <summary>The places where they can be put.</summary>
     IReadOnlyList<SpawnPoint> GetSpawnPoints();
 
-    /// <summary>Places that are kept for one kind each, since there it looks best of all. They are not among the others.</summary>
+    /// <summary>Places that are kept for one kind each, since there it looks best of all.</summary>
     IReadOnlyList<SpawnPoint> GetKeptPoints();
 
     /// <summary>Kinds that are not to be put there: the picture is full of them.</summary>

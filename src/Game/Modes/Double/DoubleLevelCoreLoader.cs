@@ -1,5 +1,3 @@
-using Roamly.Illustration;
-
 namespace Code.Logic;
 
 /// <summary>Hides everything twice in the picture of a place, without the pairs that were found in earlier visits.</summary>
@@ -37,8 +35,7 @@ public sealed class DoubleLevelCoreLoader(
     List<SpawnPoint> ChoosePoints(string[] kinds)
     {
         int things = levelPack.GetPack(request.Iter).CountInPairs;
-        // Whoever has free hands can hold anything, also where the journey keeps a place for one kind.
-        SpawnPoint[] all = [.. Instance.KeptPoints.Where(point => point.Seat.Holder == Holder.Hands), .. Instance.Points];
+        var all = Instance.Points;
         List<SpawnPoint> points = [.. all.OrderByDescending(Suits).Take(Math.Max(things, all.Count(Suits)))];
         int count = Math.Min(points.Count, things * 4 / 3);
         return new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(count, [], request.Loop);

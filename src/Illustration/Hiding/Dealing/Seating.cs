@@ -5,12 +5,10 @@ namespace Roamly.Illustration;
 /// all over the picture, and seldom on the same sort of thing as what is near.
 /// </summary>
 /// <param name="isLiked">Whether somebody has chosen the spot for a thing of some level: then others look at home there, too.</param>
-/// <param name="taken">Spots at which something else may lie at the same time.</param>
 /// <param name="small">The picture in the size of silhouettes.</param>
 sealed class Seating(
     IEnumerable<HidingSpot> spots,
     Func<HidingSpot, bool> isLiked,
-    IReadOnlyList<HidingSpot> taken,
     SKBitmap small
 )
 {
@@ -40,21 +38,14 @@ sealed class Seating(
     public IReadOnlyList<HidingSpot> Choose(int least, int most)
     {
         var chosen = new List<HidingSpot>();
-        foreach (var spot in taken)
-            MakeRoomFor(new(spot, isLiked: true));
         bool IsWanted(Candidate seat) => chosen.Count < least || !seat.IsDull;
         while (chosen.Count < most && free.Where(IsWanted).MinBy(seat => seat.Dullness) is { } next)
         {
             chosen.Add(next.Spot);
-            MakeRoomFor(next);
+            free.RemoveAll(next.IsInTheWayOf);
+            free.ForEach(next.Outshine);
         }
         return chosen;
-
-        void MakeRoomFor(Candidate seat)
-        {
-            free.RemoveAll(seat.IsInTheWayOf);
-            free.ForEach(seat.Outshine);
-        }
     }
 
     /// <summary>Can every kind be seen well there?</summary>
