@@ -45,8 +45,7 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
             string? fault =
                 !thing.Pin.IsAt(spot) ? $"there is no hiding place; the nearest is at {spot.Foot.X:F0} {spot.Foot.Y:F0}"
                 : !spot.IsIn(part) ? "the level does not show it"
-                : nudge == Nudge.None && plan.MisfitsAt(spot, recipe.IsGrey).Contains(kind)
-                    ? "hardly anything of it would be seen"
+                : nudge == Nudge.None && HidingPlan.Hides(spot, kind) ? "hardly anything of it would be seen"
                 : chosen.Find(other => MayMeet(other.Kind, kind) && other.Spot.DealtBox.IntersectsWith(nudged.DealtBox))
                     is { Kind: { } other, Spot: var near }
                     ? $"the {other.Name} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"

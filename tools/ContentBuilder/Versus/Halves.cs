@@ -19,7 +19,7 @@ static class Halves
     const int Clear = HalfFile.Band / 2 + 8;
 
     /// <summary>Of ten points, this many serve every match. The others are dealt to the variants in turn.</summary>
-    const int Always = 6,
+    const int Always = 8,
         Variants = 2;
 
     /// <summary>

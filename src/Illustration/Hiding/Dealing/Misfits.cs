@@ -7,10 +7,13 @@ namespace Roamly.Illustration;
 static class Misfits
 {
     /// <summary>With a larger part of all kinds, nothing ever gets to such a spot.</summary>
-    const float Most = .7f;
+    const float Most = .85f;
 
     /// <summary>With less of its upper half, where a flame or a face is, hardly anything could be told.</summary>
-    const float LeastHead = .4f;
+    const float LeastHead = .46f;
+
+    /// <summary>An arm before its middle leaves two scraps of it.</summary>
+    const float LeastPiece = .45f;
 
     /// <summary>A window cuts things off on both sides, and glass takes their colours: more of them has to be seen there.</summary>
     const float LeastInWindow = .66f;
@@ -24,6 +27,13 @@ static class Misfits
             ),
         ];
 
+    /// <summary>Is hardly anything of a kind seen there, even by somebody who has chosen the place for it?</summary>
+    public static bool Hides(ItemKind kind, HidingSpot spot)
+    {
+        var look = ItemLook.Of(kind);
+        return look.VisibleBehind(Scout.HiddenOf(look, spot), spot.Surface) < HidingSpot.LeastVisible;
+    }
+
     /// <summary>Does somebody hold enough of them there, or something broad hide them?</summary>
     public static bool AreFew(HidingSpot spot, SKBitmap small) =>
         (
@@ -36,7 +46,7 @@ static class Misfits
     {
         var hidden = Scout.HiddenOf(look, spot);
         return look.VisibleBehind(hidden, spot.Surface) >= (spot.Holder == Holder.Window ? LeastInWindow : HidingSpot.LeastVisible)
-            && (!spot.Seat.IsHeld || look.HeadBehind(hidden) >= LeastHead)
+            && (!spot.Seat.IsHeld || look.HeadBehind(hidden) >= LeastHead && look.PieceBehind(hidden) >= LeastPiece)
             && (spot.Holder != Holder.Window || IsBelowLintel(look, spot))
             && Clearness.IsClear(look, spot, small, isGrey);
     }
