@@ -171,6 +171,25 @@ public sealed class LevelLoadingTests : IDisposable
     }
 
     [Fact]
+    public void A_level_without_free_places_asks_for_its_own_things_in_every_round()
+    {
+        LoadShelf();
+        var level = _loader.GetInstance().GetTransform().Object.Get<Level>()!;
+        level.Points.Clear();
+        level.Collection.Game["clock"] = Dot();
+        var request = _journey.At(0);
+        new FakeLevelFlipper(
+            _loader,
+            _loader,
+            _loader,
+            _picture,
+            new(request.Mode, request.Level, request.Iter, Loop: 2)
+        ).LateInitialize();
+        Assert.Equal(Vector3.One, level.Transform.LocalScale);
+        Assert.All(_loader.GetAllItem().Cast<PickableItem>(), thing => Assert.Equal(thing.Type, thing.Look));
+    }
+
+    [Fact]
     public void In_a_mirrored_picture_a_thing_is_turned_back_but_its_shadow_falls_as_all_others()
     {
         var picture = new SceneObject("picture");

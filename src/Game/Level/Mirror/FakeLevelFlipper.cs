@@ -38,7 +38,8 @@ public sealed class FakeLevelFlipper(
     /// <summary>Before anybody counts, enlarges or colours what hides there.</summary>
     public void LateInitialize()
     {
-        if (request.Loop < 2)
+        // Where nothing else can hide, all stays as it was made.
+        if (request.Loop < 2 || places.GetInstance().GetSpawnPoints().Count == 0)
             return;
         // Kinds take turns, for points of one sort come one after the other: else five cakes would be in five pairs of arms.
         var items = level

@@ -107,6 +107,8 @@ static class SandGuests
         terrace.Stand(0, 0, 1.3f, 48, .2f, pen =>
         {
             pen.OfferAmong(new(0, 0), .7f);
+            // It stands by itself until somebody is hired.
+            pen.Line("M-31 -29 L-13 2 M-11 -29 L-29 2", "#a8734a", 3.4f);
             pen.Oval(-21, -31, 17, 6, "#e6edf2", 2, 2);
             foreach (var (x, juice) in new[] { (-28f, "#f0903a"), (-15f, "#d8434a") })
             {
