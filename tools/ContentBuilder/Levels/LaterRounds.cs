@@ -14,6 +14,9 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
     /// </summary>
     const int Most = LevelRules.Points * 8 / 5;
 
+    /// <summary>No place hides fewer kinds.</summary>
+    const int Fewest = 6;
+
     /// <summary>In smaller ones, hardly anything could be told that somebody holds.</summary>
     const float Smallest = .75f;
 
@@ -35,6 +38,10 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
         if (recipe.IsFixed)
             return None;
         var part = SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height);
+        // A round hides kinds of one collection. Those of two rounds may share a place.
+        var kinds = recipe.Later.Select(thing => thing.Pin.Kind).ToHashSet();
+        var rounds = Collections.All.Select(collection => collection.Kinds.Where(kinds.Contains).ToHashSet()).ToList();
+        rounds.RemoveAll(round => round.Count < Fewest);
         var chosen = new List<(ItemKind Kind, HidingSpot Spot, Nudge? Nudge)>();
         var faults = new List<ContentError>();
         foreach (var thing in recipe.Later)
@@ -46,7 +53,10 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
                 !thing.Pin.IsAt(spot) ? $"there is no hiding place; the nearest is at {spot.Foot.X:F0} {spot.Foot.Y:F0}"
                 : !spot.IsIn(part) ? "the level does not show it"
                 : nudge == Nudge.None && HidingPlan.Hides(spot, kind) ? "hardly anything of it would be seen"
-                : chosen.Find(other => MayMeet(other.Kind, kind) && other.Spot.DealtBox.IntersectsWith(nudged.DealtBox))
+                : chosen.Find(other =>
+                    rounds.Exists(round => round.Contains(other.Kind) && round.Contains(kind))
+                    && other.Spot.DealtBox.IntersectsWith(nudged.DealtBox)
+                )
                     is { Kind: { } other, Spot: var near }
                     ? $"the {other.Name} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"
                 : null;
@@ -61,8 +71,4 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
         LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
         return new(points, [.. chosen.Select(thing => new LaterThing(thing.Kind.Name, thing.Spot.Id, thing.Nudge))]);
     }
-
-    /// <summary>A round hides kinds of one collection.</summary>
-    static bool MayMeet(ItemKind one, ItemKind other) =>
-        Collections.All.Any(collection => collection.Kinds.Contains(one) && collection.Kinds.Contains(other));
 }
