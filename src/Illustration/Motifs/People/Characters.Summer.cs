@@ -212,12 +212,13 @@ static partial class Characters
                 );
                 pen.Line("M-8 -68 Q-8 -42 -3 -20 M1 -66 Q3 -36 1 -16 Q8 -2 34 -1 M9 -68 Q11 -50 6 -34", "#b9bccb", 1.9f);
                 pen.Shape("M0 -85 Q-9 -89 -14 -81 Q-6 -78 0 -81 Q6 -78 14 -81 Q9 -89 0 -85 Z", beard, 1.5f, 1);
+                // Grey, for the cats to find are ginger.
                 pen.Moved(46, 0, () =>
                 {
-                    pen.Oval(0, -7, 15, 8.5f, "#e8904a", 1.9f, 3);
-                    pen.Line("M-4 -15 L-3 -8 M2 -15 L3 -8 M8 -13 L8 -7", "#a85a30", 2);
-                    pen.Rod("M-13 -3 Q-4 3 8 -1", "#e8904a", 2.6f);
-                    pen.Shape("M-18 -13 L-19 -22 L-13 -17 Q-10 -18 -7 -16 L-2 -21 L-3 -11 Q-5 -4 -11 -4 Q-17 -5 -18 -13 Z", "#e8904a", 1.8f, 1);
+                    pen.Oval(0, -7, 15, 8.5f, "#a39db0", 1.9f, 3);
+                    pen.Line("M-4 -15 L-3 -8 M2 -15 L3 -8 M8 -13 L8 -7", "#6f687e", 2);
+                    pen.Rod("M-13 -3 Q-4 3 8 -1", "#a39db0", 2.6f);
+                    pen.Shape("M-18 -13 L-19 -22 L-13 -17 Q-10 -18 -7 -16 L-2 -21 L-3 -11 Q-5 -4 -11 -4 Q-17 -5 -18 -13 Z", "#a39db0", 1.8f, 1);
                     pen.Line("M-15 -11 q2 2 4 0 M-9 -11 q2 2 4 0", pen.Theme.Ink, 1.3f);
                 });
             },
