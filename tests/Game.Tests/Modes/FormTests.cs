@@ -75,8 +75,8 @@ public sealed class FormTests : IDisposable
                 game.Get<ILevel>().GetInstance().GetCollection().Sprites[item.Type],
                 bar[item.Type].GetItemImage().Sprite
             );
-            // Upright, larger, and where it can be tapped.
-            Assert.Equal(1.4f, item.Transform.Scale.X, .001f);
+            // Upright, larger, perhaps looking the other way, and where it can be tapped.
+            Assert.Equal(1.4f, MathF.Abs(item.Transform.Scale.X), .001f);
             Assert.True(item.Icon.Bounds.Contains(((PickableItem)item).Collider.Transform.Position));
         }
         game.Play(2);
