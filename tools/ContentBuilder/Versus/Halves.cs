@@ -26,7 +26,7 @@ static class Halves
     /// How many points a half has, so that only the best are taken, and how many at least, even if some of them are dull.
     /// </summary>
     const int Most = 42,
-        Least = 28;
+        Least = 24;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>
     const int Seeds = 100;
