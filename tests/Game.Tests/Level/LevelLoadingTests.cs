@@ -137,6 +137,18 @@ public sealed class LevelLoadingTests : IDisposable
             Root.Transform.Children.Where(child => child.Object is { Name: "cover", IsActiveInScene: true });
     }
 
+    void ComeAgain()
+    {
+        var request = _journey.At(0);
+        new FakeLevelFlipper(
+            _loader,
+            _loader,
+            _loader,
+            _picture,
+            new(request.Mode, request.Level, request.Iter, Loop: 2)
+        ).LateInitialize();
+    }
+
     [Fact]
     public void In_a_later_round_the_picture_is_mirrored_and_most_things_lie_elsewhere()
     {
@@ -154,14 +166,7 @@ public sealed class LevelLoadingTests : IDisposable
             level.KeptPoints.Add(Point(Root, 50 + level.KeptPoints.Count));
             level.KeptPoints[^1].ID = kind;
         }
-        var request = _journey.At(0);
-        new FakeLevelFlipper(
-            _loader,
-            _loader,
-            _loader,
-            _picture,
-            new(request.Mode, request.Level, request.Iter, Loop: 2)
-        ).LateInitialize();
+        ComeAgain();
         int[] places = [.. things.Select(thing => (int)MathF.Round(-thing.Transform.Position.X / 10))];
         Assert.Equal(4, places.Distinct().Count());
         Assert.InRange(places.Count(place => place < things.Length), 0, 2);
@@ -177,14 +182,7 @@ public sealed class LevelLoadingTests : IDisposable
         var level = _loader.GetInstance().GetTransform().Object.Get<Level>()!;
         level.Points.Clear();
         level.Collection.Game["clock"] = Dot();
-        var request = _journey.At(0);
-        new FakeLevelFlipper(
-            _loader,
-            _loader,
-            _loader,
-            _picture,
-            new(request.Mode, request.Level, request.Iter, Loop: 2)
-        ).LateInitialize();
+        ComeAgain();
         Assert.Equal(Vector3.One, level.Transform.LocalScale);
         Assert.All(_loader.GetAllItem().Cast<PickableItem>(), thing => Assert.Equal(thing.Type, thing.Look));
     }
