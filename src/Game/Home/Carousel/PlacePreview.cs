@@ -25,6 +25,7 @@ sealed class PlacePreview : IDisposable
         SetWords();
         _facade.MedalTab.Configure(iter);
         _facade.Photo.Print = _mode.Get(level.ID) == Mode.BW ? GreyPrint.Of(level) : null;
+        _facade.Photo.IsMirrored = _order.CalculateLoop(iter) > 1;
         _photo?.Dispose();
         _photo = _assets.LoadLevelPreview(level).ProvideTo(_facade.Photo.Picture);
     }

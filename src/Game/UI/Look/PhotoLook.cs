@@ -31,6 +31,12 @@ public sealed class PhotoLook : Component
         }
     }
 
+    /// <summary>Whether it shows a place as one finds it in later rounds.</summary>
+    public bool IsMirrored
+    {
+        set => Picture.Transform.LocalScale = new(value ? -1 : 1, 1, 1);
+    }
+
     /// <summary>Gives it another place and shape.</summary>
     public void Lay(Art.PhotoFrame look, Place place)
     {

@@ -13,6 +13,13 @@ public sealed class PlacePhoto : Component
         return look.Object.Add<PlacePhoto>(photo => photo.Look = look);
     }
 
+    /// <summary>Shows a place of the journey as one finds it there.</summary>
+    public void Show(CoreConfig journey, int iter, IAssetsProvider assets)
+    {
+        Look.IsMirrored = journey.CalculateLoop(iter) > 1;
+        Show(journey.GetLevel(iter).Preview, assets);
+    }
+
     public void Show(ContentReference? photo, IAssetsProvider assets) =>
         Show(photo.IsNullOrEmpty() ? null : assets.LoadAssetAsync<Sprite>(photo));
 
