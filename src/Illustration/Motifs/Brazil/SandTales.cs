@@ -142,7 +142,7 @@ static class SandTales
         {
             pen.Rod("M0 2 V-74", "#aab4c8", 3);
             pen.Rect(-13, -96, 26, 26, "#3a78d8", 4, 2.1f, 3);
-            pen.Line("M-4 -76 V-90 H2 Q7 -86 2 -82 H-4", "#ffffff", 3.2f);
+            pen.Line("M-7 -82 H7 M-3 -87 H3 M-5 -78 V-77 M5 -78 V-77", "#ffffff", 4.6f);
         });
         square.Stand(0, 6, .8f, 50, .2f, pen =>
         {
