@@ -8,6 +8,9 @@ public sealed class MatchProof(BuiltContent content)
 {
     const float Small = .25f;
 
+    /// <summary>So many packs are tried on each point, for one kind may look at home where another one looks lost.</summary>
+    const int Tried = 6;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     readonly MatchFile _list = content.Data<MatchFile>(MatchFile.Key);
@@ -28,36 +31,65 @@ public sealed class MatchProof(BuiltContent content)
         }
     }
 
-    /// <summary>Both halves of each place together, in their own size, and every point from near.</summary>
+    /// <summary>Both halves of each place together, in their own size, and every point from near with things of some packs side by side.</summary>
     public IEnumerable<(string Place, SKBitmap Sheet, SKBitmap Points)> Places()
     {
         foreach (var (i, halves) in _list.Halves.Chunk(2).Index())
         {
-            var sheet = Half(halves[0], _list.Packs[i]);
-            using var other = Half(halves[1], _list.Packs[i]);
-            using var canvas = new SKCanvas(sheet);
-            canvas.DrawBitmap(other, 0, 0, default(SKSamplingOptions));
-            var points = LevelProof.Near(
-                sheet,
-                CornerOf(halves[0]),
-                5,
-                [.. halves.SelectMany(FeetIn).Select(foot => (foot, "{0}"))]
-            );
-            yield return (halves[0].Half.Split('/')[^1].Replace("_upper", ""), sheet, points);
+            var strips = Enumerable
+                .Range(0, Tried)
+                .Select(turn => _list.Packs[(i + turn * _list.Packs.Count / Tried) % _list.Packs.Count])
+                .AsParallel()
+                .AsOrdered()
+                .Select(pack => (Sheet: Whole(halves, pack), Things: halves.SelectMany(half => ThingsIn(half, pack)).ToArray()))
+                .Select(drawn => (drawn.Sheet, Points: LevelProof.Near(drawn.Sheet, CornerOf(halves[0]), 1, drawn.Things)))
+                .ToArray();
+            var points = new SKBitmap(strips.Sum(strip => strip.Points.Width), strips[0].Points.Height);
+            using var canvas = new SKCanvas(points);
+            foreach (var (turn, strip) in strips.Index())
+            {
+                canvas.DrawBitmap(strip.Points, turn * strip.Points.Width, 0, default(SKSamplingOptions));
+                strip.Points.Dispose();
+                if (turn > 0)
+                    strip.Sheet.Dispose();
+            }
+            yield return (halves[0].Half.Split('/')[^1].Replace("_upper", ""), strips[0].Sheet, points);
         }
+    }
+
+    SKBitmap Whole(HalfEntry[] halves, string pack)
+    {
+        var sheet = Half(halves[0], pack);
+        using var other = Half(halves[1], pack);
+        using var canvas = new SKCanvas(sheet);
+        canvas.DrawBitmap(other, 0, 0, default(SKSamplingOptions));
+        return sheet;
     }
 
     PixelPoint CornerOf(HalfEntry entry) => content.Data<HalfFile>(entry.Half).Corner;
 
-    IEnumerable<PixelPoint> FeetIn(HalfEntry entry)
+    IEnumerable<(PixelPoint Foot, string Words)> ThingsIn(HalfEntry entry, string pack)
     {
         var half = content.Data<HalfFile>(entry.Half);
-        var places = content.Data<PictureFile>(half.Picture).Places;
-        return PointsOf(half).Select(point => places[point].Foot);
+        var file = content.Data<PictureFile>(half.Picture);
+        return Deal(half, file, content.Data<PackFile>(pack))
+            .Select(thing => (file.Places[thing.Point].Foot, thing.Item.Kind + " {0}"));
     }
 
-    static IEnumerable<int> PointsOf(HalfFile half) =>
-        half.Points.Concat(half.Variants.SelectMany(static points => points)).Distinct();
+    /// <summary>Something of the pack for every point that the half can have, the farthest first.</summary>
+    static IEnumerable<(int Point, PackItem Item)> Deal(HalfFile half, PictureFile picture, PackFile pack) =>
+        half
+            .Points.Concat(half.Variants.SelectMany(static points => points))
+            .Distinct()
+            .OrderBy(point => picture.Places[point].Order)
+            .Select(
+                (point, next) =>
+                {
+                    var unfit = half.Unfit.GetValueOrDefault(point, []);
+                    var waiting = Enumerable.Range(next, pack.Items.Count).Select(i => pack.Items[i % pack.Items.Count]);
+                    return (point, waiting.FirstOrDefault(item => !unfit.Contains(item.Kind)) ?? pack.Items[0]);
+                }
+            );
 
     /// <summary>Half of a sheet in its own size.</summary>
     public SKBitmap Half(HalfEntry entry, string pack)
@@ -81,12 +113,9 @@ public sealed class MatchProof(BuiltContent content)
         canvas.ClipPath(border.Detach());
         canvas.Translate(-half.Corner.X, -half.Corner.Y);
         canvas.DrawBitmap(image, 0, 0, default(SKSamplingOptions));
-        int next = 0;
-        foreach (int point in PointsOf(half).OrderBy(point => places.Places[point].Order))
+        foreach (var (point, item) in Deal(half, places, content.Data<PackFile>(pack)))
         {
-            var unfit = half.Unfit.GetValueOrDefault(point, []);
-            var waiting = Enumerable.Range(next++, things.Length).Select(i => things[i % things.Length]);
-            var (atlas, thing) = waiting.FirstOrDefault(one => !unfit.Contains(one.Thing.Kind), things[0]);
+            var (atlas, thing) = things.First(one => one.Thing.Kind == item.Kind);
             LevelProof.PutInLight(canvas, atlas, thing, places.Places[point], shapes);
         }
         foreach (var (atlas, _) in things)
