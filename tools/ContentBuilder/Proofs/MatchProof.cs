@@ -73,11 +73,11 @@ public sealed class MatchProof(BuiltContent content)
         var half = content.Data<HalfFile>(entry.Half);
         var file = content.Data<PictureFile>(half.Picture);
         return Deal(half, file, content.Data<PackFile>(pack))
-            .Select(thing => (file.Places[thing.Point].Foot, thing.Item.Kind + " {0}"));
+            .Select(thing => (file.Places[thing.Point].Foot, $"{thing.Item?.Kind ?? "nothing"} {{0}}"));
     }
 
-    /// <summary>Something of the pack for every point that the half can have, the farthest first.</summary>
-    static IEnumerable<(int Point, PackItem Item)> Deal(HalfFile half, PictureFile picture, PackFile pack) =>
+    /// <summary>For every point that the half can have, the farthest first, something of the pack that the game may put there.</summary>
+    static IEnumerable<(int Point, PackItem? Item)> Deal(HalfFile half, PictureFile picture, PackFile pack) =>
         half
             .Points.Concat(half.Variants.SelectMany(static points => points))
             .Distinct()
@@ -87,7 +87,7 @@ public sealed class MatchProof(BuiltContent content)
                 {
                     var unfit = half.Unfit.GetValueOrDefault(point, []);
                     var waiting = Enumerable.Range(next, pack.Items.Count).Select(i => pack.Items[i % pack.Items.Count]);
-                    return (point, waiting.FirstOrDefault(item => !unfit.Contains(item.Kind)) ?? pack.Items[0]);
+                    return (point, waiting.FirstOrDefault(item => !unfit.Contains(item.Kind)));
                 }
             );
 
@@ -114,10 +114,11 @@ public sealed class MatchProof(BuiltContent content)
         canvas.Translate(-half.Corner.X, -half.Corner.Y);
         canvas.DrawBitmap(image, 0, 0, default(SKSamplingOptions));
         foreach (var (point, item) in Deal(half, places, content.Data<PackFile>(pack)))
-        {
-            var (atlas, thing) = things.First(one => one.Thing.Kind == item.Kind);
-            LevelProof.PutInLight(canvas, atlas, thing, places.Places[point], shapes);
-        }
+            if (item != null)
+            {
+                var (atlas, thing) = things.First(one => one.Thing.Kind == item.Kind);
+                LevelProof.PutInLight(canvas, atlas, thing, places.Places[point], shapes);
+            }
         foreach (var (atlas, _) in things)
             atlas.Dispose();
         return sheet;

@@ -19,7 +19,7 @@ static class Halves
     const int Clear = HalfFile.Band / 2 + 8;
 
     /// <summary>Of ten points, this many serve every match. The others are dealt to the variants in turn.</summary>
-    const int Always = 8,
+    const int Always = 9,
         Variants = 2;
 
     /// <summary>
@@ -45,7 +45,16 @@ static class Halves
                 .Select(half => new MadeHalf(recipe, half, file)),
         ];
 
-        IReadOnlyList<int> Seats(HalfFile half) => picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most);
+        IReadOnlyList<int> Seats(HalfFile half) =>
+            WithFewWindows(picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most), plan);
+    }
+
+    /// <summary>At most every third point is a window, as long as there are enough others: else one only looks along the houses.</summary>
+    static IReadOnlyList<int> WithFewWindows(IReadOnlyList<int> points, HidingPlan plan)
+    {
+        var windows = points.Where(point => plan.Spots[point].Holder == Holder.Window).ToArray();
+        int others = points.Count - windows.Length;
+        return [.. points.Except(windows.Skip(Math.Max(others / 2, Least - others)))];
     }
 
     /// <summary>Lays out all halves that can meet, as the game does it.</summary>
@@ -84,11 +93,14 @@ static class Halves
         IReadOnlyCollection<ItemKind> kinds
     )
     {
-        int[] Of(Func<int, bool> turn) => [.. points.Where((_, i) => turn(i % 10))];
+        int[] Those(Func<int, bool> isIn) => [.. points.Where((_, i) => isIn(i))];
         return half with
         {
-            Points = Of(static turn => turn < Always),
-            Variants = [.. Enumerable.Range(0, Variants).Select(i => Of(turn => turn >= Always && turn % Variants == i))],
+            Points = Those(static i => i % 10 < Always),
+            Variants =
+            [
+                .. Enumerable.Range(0, Variants).Select(turn => Those(i => i % 10 >= Always && i / 10 % Variants == turn)),
+            ],
             Unfit = PictureJob.UnfitAt(picture, points, plan, kinds),
         };
     }

@@ -23,7 +23,7 @@ static class Misfits
     public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small, bool isGrey = false) =>
         [
             .. Collections.Kinds.Where(kind =>
-                spot.Holder == Holder.UnderArm && !Sense.CanBeUnderArm(kind) || !IsSeen(ItemLook.Of(kind), spot, small, isGrey)
+                !Sense.Suits(kind, spot.Holder) || !IsSeen(ItemLook.Of(kind), spot, small, isGrey)
             ),
         ];
 
