@@ -29,7 +29,7 @@ static class Halves
         Least = 24;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>
-    const int Seeds = 100;
+    const int Seeds = 240;
 
     /// <param name="packs">All that is searched in matches.</param>
     public static IEnumerable<MadeHalf> Of(HalfRecipe recipe, PictureJob picture, IReadOnlyList<PackRecipe> packs)
@@ -66,7 +66,8 @@ static class Halves
             {
                 var random = new SeededRandom(seed);
                 (Vector3 Place, IReadOnlyList<string> Unfit)[] points = [.. Points(upper, random), .. Points(lower, random)];
-                var kinds = packs[seed % packs.Count].Kinds;
+                var pack = packs[seed % packs.Count];
+                var kinds = pack.Kinds;
                 int count = MatchDeal
                     .Deal(
                         kinds.Count,
@@ -80,7 +81,7 @@ static class Halves
                     throw new ContentError(
                         HalfRecipe.File,
                         1,
-                        $"{upper.Recipe.Picture.Name} and {lower.Recipe.Picture.Name} hold {count} things only. Move a corner."
+                        $"{upper.Recipe.Picture.Name} and {lower.Recipe.Picture.Name} hold {count} things of {pack.Name} only. Move a corner, or search others."
                     );
             }
     }
