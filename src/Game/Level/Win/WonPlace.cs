@@ -23,7 +23,7 @@ public sealed class WonPlace : Component
         var picture = (level.GetInstance() as Logic.Level)?.Backgrounds.FirstOrDefault();
         // A place without colours has none here either.
         Photo.Look.Print = picture?.SharedMaterial;
-        Photo.Look.IsMirrored = level.GetInstance().GetTransform().LocalScale.X < 0;
+        Photo.Look.IsMirrored = picture?.Transform.Scale.X < 0;
         if (request.Photo == null && picture != null)
             Photo.Look.Picture.Sprite = picture.Sprite;
         else
