@@ -271,4 +271,27 @@ public sealed class LevelLoadingTests : IDisposable
         _journey.Host.Run();
         Assert.Empty(App.Current.World.Scenes.FindAll<Level>());
     }
+
+    [Fact]
+    public void What_stands_before_the_things_of_a_small_level_ends_where_its_picture_does()
+    {
+        LevelContent.AddLoaders(App.Current.Content);
+        ContentData.AddLoader(App.Current.Content);
+        using var data = _content.LoadAssetAsync<ContentData>(Roamly.Game.Content.Files.ContentFile.Key, default);
+        data.WaitForCompletion();
+        // Butterflies sit behind people whose heads are higher than the part of the town that is shown.
+        Load(new() { ID = "daily", Level = data.Result!.DailyLevels.Find(level => level.ID == "daily_58")!.Level });
+        var picture = Root.Get<Level>()!.Backgrounds[0].Bounds;
+        var covers = Root.GetAllBelow<SpriteRenderer>(includeInactive: true).Where(show => show.Object.Name == "cover").ToArray();
+        Assert.NotEmpty(covers);
+        Assert.All(
+            covers,
+            cover =>
+            {
+                var away = Vector3.Abs(cover.Bounds.Centre - picture.Centre) + cover.Bounds.Size / 2;
+                Assert.True(away.X <= picture.Size.X / 2 + .001f && away.Y <= picture.Size.Y / 2 + .001f);
+            }
+        );
+        _picture.Dispose();
+    }
 }

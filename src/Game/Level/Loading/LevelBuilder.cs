@@ -143,10 +143,21 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         front.Transform.LocalPosition = cover.Position;
     }
 
-    SpawnPoint.Scenery? Scenery(CoverPart? cover) =>
-        cover is (var area, var corner)
-            ? new(new(picture.Covers, On(area), LevelFile.PixelsPerUnit), Middle(area with { X = corner.X, Y = corner.Y }))
-            : null;
+    /// <summary>As much of a cover as the level shows of the picture.</summary>
+    SpawnPoint.Scenery? Scenery(CoverPart? cover)
+    {
+        if (cover is not (var area, var corner))
+            return null;
+        int left = Math.Max(corner.X, file.Part.X),
+            top = Math.Max(corner.Y, file.Part.Y),
+            right = Math.Min(corner.X + area.Width, file.Part.X + file.Part.Width),
+            bottom = Math.Min(corner.Y + area.Height, file.Part.Y + file.Part.Height);
+        if (left >= right || top >= bottom)
+            return null;
+        var seen = new PixelRect(left, top, right - left, bottom - top);
+        var shape = seen with { X = area.X + left - corner.X, Y = area.Y + top - corner.Y };
+        return new(new(picture.Covers, On(shape), LevelFile.PixelsPerUnit), Middle(seen));
+    }
 
     static Box On(PixelRect area) => new(area.X, area.Y, area.Width, area.Height);
 

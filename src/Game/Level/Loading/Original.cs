@@ -15,11 +15,10 @@ public sealed class Original(PictureFile file, Func<byte[]> image, Func<byte[]> 
     readonly Lazy<Gist> _gist = new(() => new(image()));
     readonly Lazy<SKImage> _masks = new(() => ReadMasks(shapes()));
 
-    readonly Dictionary<PixelRect, PixelPoint> _covers = file
-        .Places.Select(place => place.Cover)
-        .Concat(file.Moving.Select(moving => moving.Cover))
-        .OfType<CoverPart>()
-        .ToDictionary(cover => cover.Area, cover => cover.Corner);
+    readonly CoverPart[] _covers =
+    [
+        .. file.Places.Select(place => place.Cover).Concat(file.Moving.Select(moving => moving.Cover)).OfType<CoverPart>(),
+    ];
 
     /// <summary>
     /// A part with one more pixel on each side. Nothing, if it does not look like the picture: that may be newer than the program, or
@@ -31,11 +30,12 @@ public sealed class Original(PictureFile file, Func<byte[]> image, Func<byte[]> 
         return _gist.Value.Accept(drawn, part);
     }
 
-    /// <summary>A cover, by its area among the shapes.</summary>
+    /// <summary>A cover or a part of it, by its area among the shapes.</summary>
     public SKImage DrawCover(PixelRect area)
     {
-        var corner = _covers[area];
-        using var drawn = _scene.Value.Draw(SKRect.Create(corner.X, corner.Y, area.Width, area.Height), Zoom);
+        var (whole, corner) = _covers.First(cover => Pixels(cover.Area).Contains(Pixels(area)));
+        var part = SKRect.Create(corner.X + area.X - whole.X, corner.Y + area.Y - whole.Y, area.Width, area.Height);
+        using var drawn = _scene.Value.Draw(part, Zoom);
         using (var canvas = new SKCanvas(drawn))
         {
             using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
@@ -50,6 +50,8 @@ public sealed class Original(PictureFile file, Func<byte[]> image, Func<byte[]> 
         drawn.SetImmutable();
         return SKImage.FromBitmap(drawn);
     }
+
+    static SKRectI Pixels(PixelRect area) => SKRectI.Create(area.X, area.Y, area.Width, area.Height);
 
     static SKImage ReadMasks(byte[] file)
     {
