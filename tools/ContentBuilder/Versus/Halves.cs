@@ -26,7 +26,7 @@ static class Halves
     /// How many points a half has, so that only the best are taken, and how many at least, even if some of them are dull.
     /// </summary>
     const int Most = 42,
-        Least = 24;
+        Least = 22;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>
     const int Seeds = 240;
@@ -46,8 +46,14 @@ static class Halves
         ];
 
         IReadOnlyList<int> Seats(HalfFile half) =>
-            WithFewWindows(picture.SeatsIn(plan, spot => Holds(half, file.Places[spot.Id]), Least, Most), plan);
+            WithFewWindows(
+                picture.SeatsIn(plan, spot => !IsLeftBehind(spot) && Holds(half, file.Places[spot.Id]), Least, Most),
+                plan
+            );
     }
+
+    /// <summary>Whatever stands on the ground, even half behind something, seems to have been dropped there.</summary>
+    static bool IsLeftBehind(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground };
 
     /// <summary>At most every third point is a window, as long as there are enough others: else one only looks along the houses.</summary>
     static IReadOnlyList<int> WithFewWindows(IReadOnlyList<int> points, HidingPlan plan)

@@ -13,7 +13,8 @@ public static class MatchDeal
     public const float Distance = 5;
 
     /// <summary>
-    /// Each thing with the number of its kind, its own number in it, and the number of its point. It may run out of points.
+    /// Each thing with the number of its kind, its own number in it, and the number of its point. It may run out of points: therefore the
+    /// kind that suits the fewest has the first choice.
     /// </summary>
     /// <param name="suits">Whether a kind can be seen well at a point.</param>
     public static IEnumerable<(int Kind, int Copy, int Point)> Deal(
@@ -25,7 +26,8 @@ public static class MatchDeal
     )
     {
         var left = Enumerable.Range(0, points.Count).ToList();
-        for (int kind = 0; kind < kinds; kind++)
+        var dealt = new List<(int Kind, int Copy, int Point)>();
+        foreach (int kind in Enumerable.Range(0, kinds).OrderBy(kind => points.Index().Count(point => suits(kind, point.Index))))
         {
             List<int> Suitable() => left.FindAll(point => suits(kind, point));
             var free = Suitable();
@@ -37,10 +39,11 @@ public static class MatchDeal
                 if (free.Count == 0)
                     break;
                 int point = free[random.Next(free.Count)];
-                yield return (kind, copy, point);
+                dealt.Add((kind, copy, point));
                 free.RemoveAll(other => other == point || Vector3.Distance(points[other], points[point]) < distance);
                 left.Remove(point);
             }
         }
+        return dealt.OrderBy(static thing => thing.Kind);
     }
 }
