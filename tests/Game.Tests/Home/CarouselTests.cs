@@ -201,7 +201,7 @@ public sealed class CarouselTests
         Assert.Equal([nameof(Window.TouchBlocker)], stage.Asked);
         Assert.Equal(0, stage.Front.Iter);
         var next = stage.Find<LevelHomePhotoFacade>().Single(photo => photo.Iter == 1);
-        Assert.True(next.Photo.IsLocked);
+        Assert.Equal((true, false), (next.Photo.IsLocked, next.Condition!.Object.IsActive));
 
         stage.Host.RunUntil(() => !stage.Meta.IsCompleteAnimation());
         Assert.Empty(stage.Asked);

@@ -58,7 +58,12 @@ public abstract class StampedFacade : LevelFacade
         Stamp.Transform.ScaleTo(1, StampTime).From(new Vector3(StampedFrom)).With(Ease.In).Then(base.Celebrate);
     }
 
-    public override void AwaitUnlock() => SetReached(false);
+    /// <summary>What had to be done first is done.</summary>
+    public override void AwaitUnlock()
+    {
+        SetReached(false);
+        Condition!.Object.IsActive = false;
+    }
 
     /// <summary>The padlock rattles, springs open and falls down, and the picture gets its colours.</summary>
     public override Tween Unlock()
