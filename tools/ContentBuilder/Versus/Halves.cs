@@ -46,7 +46,7 @@ static class Halves
         ];
 
         IReadOnlyList<int> Seats(HalfFile half) =>
-            WithFewWindows(
+            WithFewHouses(
                 picture.SeatsIn(plan, spot => !IsLeftBehind(spot) && Holds(half, file.Places[spot.Id]), Least, Most),
                 plan
             );
@@ -55,12 +55,14 @@ static class Halves
     /// <summary>Whatever stands on the ground, even half behind something, seems to have been dropped there.</summary>
     static bool IsLeftBehind(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground };
 
-    /// <summary>At most every third point is a window, as long as there are enough others: else one only looks along the houses.</summary>
-    static IReadOnlyList<int> WithFewWindows(IReadOnlyList<int> points, HidingPlan plan)
+    /// <summary>
+    /// At most every third point is a window or a balcony, as long as there are enough others: else one only looks along the houses.
+    /// </summary>
+    static IReadOnlyList<int> WithFewHouses(IReadOnlyList<int> points, HidingPlan plan)
     {
-        var windows = points.Where(point => plan.Spots[point].Holder == Holder.Window).ToArray();
-        int others = points.Count - windows.Length;
-        return [.. points.Except(windows.Skip(Math.Max(others / 2, Least - others)))];
+        var houses = points.Where(point => plan.Spots[point].Holder is Holder.Window or Holder.Balcony).ToArray();
+        int others = points.Count - houses.Length;
+        return [.. points.Except(houses.Skip(Math.Max(others / 2, Least - others)))];
     }
 
     /// <summary>Lays out all halves that can meet, as the game does it.</summary>
