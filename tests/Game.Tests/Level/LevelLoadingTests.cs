@@ -78,6 +78,15 @@ public sealed class LevelLoadingTests : IDisposable
         load.GetAwaiter().GetResult();
     }
 
+    ContentData OpenContent()
+    {
+        LevelContent.AddLoaders(App.Current.Content);
+        ContentData.AddLoader(App.Current.Content);
+        using var data = _content.LoadAssetAsync<ContentData>(Roamly.Game.Content.Files.ContentFile.Key, default);
+        data.WaitForCompletion();
+        return data.Result!;
+    }
+
     void LoadShelf(string place = ItemPlace.Old, bool areHard = false) =>
         Load(new() { ID = "shelf", Level = new(Shelf.Key) }, place, areHard);
 
@@ -247,13 +256,10 @@ public sealed class LevelLoadingTests : IDisposable
     [Fact]
     public void A_level_of_the_content_stands_as_it_was_drawn_and_goes_with_its_scene()
     {
-        LevelContent.AddLoaders(App.Current.Content);
-        ContentData.AddLoader(App.Current.Content);
-        using var data = _content.LoadAssetAsync<ContentData>(Roamly.Game.Content.Files.ContentFile.Key, default);
-        data.WaitForCompletion();
+        var content = OpenContent();
         _journey.PackLimit = "";
         _journey.Start("shelf");
-        var harbour = data.Result!.Levels[0];
+        var harbour = content.Levels[0];
         Load(harbour);
         var area = _loader.GetInstance().GetBounds();
         Assert.Equal(new(40.96f, 30.72f, 0), area.Size);
@@ -275,12 +281,9 @@ public sealed class LevelLoadingTests : IDisposable
     [Fact]
     public void What_stands_before_the_things_of_a_small_level_ends_where_its_picture_does()
     {
-        LevelContent.AddLoaders(App.Current.Content);
-        ContentData.AddLoader(App.Current.Content);
-        using var data = _content.LoadAssetAsync<ContentData>(Roamly.Game.Content.Files.ContentFile.Key, default);
-        data.WaitForCompletion();
+        var content = OpenContent();
         // Butterflies sit behind people whose heads are higher than the part of the town that is shown.
-        Load(new() { ID = "daily", Level = data.Result!.DailyLevels.Find(level => level.ID == "daily_58")!.Level });
+        Load(new() { ID = "daily", Level = content.DailyLevels.Find(level => level.ID == "daily_58")!.Level });
         var picture = Root.Get<Level>()!.Backgrounds[0].Bounds;
         var covers = Root.GetAllBelow<SpriteRenderer>(includeInactive: true).Where(show => show.Object.Name == "cover").ToArray();
         Assert.NotEmpty(covers);
