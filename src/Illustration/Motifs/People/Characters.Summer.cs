@@ -90,7 +90,8 @@ static partial class Characters
     public static void GreatHat(Pen pen)
     {
         SKColor dress = Cloth(pen, 4),
-            ribbon = Cloth(pen, 0);
+            ribbon = Cloth(pen, 0),
+            felt = pen.Lighter(dress, .45f);
         Play(pen, new Dice(54), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
         {
             Coat = dress,
@@ -107,8 +108,8 @@ static partial class Characters
                     pen.Oval(x, -75, 3.4f, 3.4f, "#fff6e6", 1.3f, 0);
                 pen.Moved(0, -101, 1, -4, false, () =>
                 {
-                    pen.Shape("M-66 2 Q-40 -13 0 -13 Q40 -13 66 2 Q34 9 0 7 Q-34 9 -66 2 Z", "#f4d894", 2.3f, 3);
-                    pen.Shape("M-23 -4 Q-25 -29 0 -29 Q25 -29 23 -4 Q0 3 -23 -4 Z", "#f4d894", 2.1f, 4);
+                    pen.Shape("M-66 2 Q-40 -13 0 -13 Q40 -13 66 2 Q34 9 0 7 Q-34 9 -66 2 Z", felt, 2.3f, 3);
+                    pen.Shape("M-23 -4 Q-25 -29 0 -29 Q25 -29 23 -4 Q0 3 -23 -4 Z", felt, 2.1f, 4);
                     pen.Line("M-23 -7 Q0 0 23 -7", ribbon, 6);
                     foreach (var (x, y, size, number) in new[] { (-20f, -9f, 8f, 4), (-7f, -14f, 7f, 1), (-31f, -4f, 6f, 2) })
                     {
