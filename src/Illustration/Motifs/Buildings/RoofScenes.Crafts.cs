@@ -299,8 +299,8 @@ static partial class RoofScenes
             Before = (pen, _) =>
             {
                 pen.Fill(Rounded(-16, -104, 36, 34, 12), SKColors.White.Fade(.45f), 1.6f, 0);
-                pen.Shape("M-28 -100 Q2 -112 32 -100 Q16 -94 2 -94 Q-14 -94 -28 -100 Z", "#f2d595", 1.9f, 2);
-                pen.Shape("M-12 -102 Q-11 -118 2 -118 Q15 -118 16 -102 Z", "#f2d595", 1.9f, 2);
+                pen.Shape("M-28 -100 Q2 -112 32 -100 Q16 -94 2 -94 Q-14 -94 -28 -100 Z", "#fffaf0", 1.9f, 2);
+                pen.Shape("M-12 -102 Q-11 -118 2 -118 Q15 -118 16 -102 Z", "#fffaf0", 1.9f, 2);
                 pen.Rect(20, -66, 17, 13, "#9aa6ba", 3, 1.8f, 2);
             },
         };

@@ -331,8 +331,8 @@ static partial class RoofScenes
     {
         var blanket = dice.Pick(stage.Theme.Cloth);
         int who = dice.Seed();
-        // On the next roof the dog was faster.
-        bool isDog = stage.Told.Count(told => told == nameof(Sleeper)) > 1;
+        // On the next roof the goat was faster.
+        bool isGoat = stage.Told.Count(told => told == nameof(Sleeper)) > 1;
         stage.Add(x - .45f, y - .8f, z, x + .4f, y + .8f, z + .4f, margin: 14, pen =>
         {
             pen.Box(x - .45f, y - .8f, z, x + .4f, y + .8f, z + .22f, "#e8d4b4", 2, pen.Theme.Cream);
@@ -340,8 +340,8 @@ static partial class RoofScenes
             {
                 var look = new Dice(who);
                 pen.Rect(6, 6, 39, 21, "#fffaf0", 8, 1.8f, 0);
-                if (isDog)
-                    SleepingDog(pen);
+                if (isGoat)
+                    SleepingGoat(pen);
                 else
                 {
                     pen.Oval(25, 23, 11, 12, look.Pick("#f0bd93", "#b9805a", "#7d5138"), 1.8f, 0);
@@ -363,12 +363,12 @@ static partial class RoofScenes
     }
 
     /// <summary>Its head on a pillow, seen from above.</summary>
-    static void SleepingDog(Pen pen)
+    static void SleepingGoat(Pen pen)
     {
-        pen.Oval(25, 20, 11, 11, "#d79a5c", 1.8f, 0);
-        pen.Shape("M17 11 Q7 9 7 20 Q8 29 13 26 Q17 20 17 11 Z M33 11 Q43 9 43 20 Q42 29 37 26 Q33 20 33 11 Z", "#7a4a30", 1.6f, 0);
-        pen.Oval(25, 26, 7, 5.5f, "#f6e6cc", 1.4f, 0);
-        pen.Flat(Ellipse(25, 23.6f, 3.2f, 2.3f), pen.Theme.Ink);
-        pen.Line("M18 18 q2 2 4 0 M28 18 q2 2 4 0", pen.Theme.Ink, 1.6f);
+        pen.Rod("M20 13 Q16 4 7 5 M30 13 Q34 4 43 5", "#8a5a3c", 4);
+        pen.Shape("M16 15 Q5 13 3 20 Q9 25 17 20 Z M34 15 Q45 13 47 20 Q41 25 33 20 Z", "#d8ccc4", 1.6f, 0);
+        pen.Shape("M15 14 Q25 6 35 14 Q35 26 31 33 Q25 38 19 33 Q15 26 15 14 Z", "#fffdf6", 1.8f, 0);
+        pen.Flat(Ellipse(25, 30, 4, 3), "#e8a898");
+        pen.Line("M17 20 q2 2 4 0 M29 20 q2 2 4 0", pen.Theme.Ink, 1.6f);
     }
 }
