@@ -90,13 +90,15 @@ static class WinterTales
             pen.Shape("M-14 -73 L6 -68 L-14 -67 Z", "#f28a2e", 1.6f, 0);
             pen.Line("M-22 -64 q6 3 11 0", pen.Theme.Ink, 1.8f);
             pen.Line("M10 -54 L30 -66 M30 -66 l7 -4 M30 -66 l6 4", "#6a4636", 3.2f);
-            pen.Shape("M34 -84 H52 L48 -60 H38 Z", "#f59ab0", 1.9f, 3);
-            pen.Line("M44 -82 L52 -100", "#e2343f", 2.6f);
+            pen.Line("M43 -62 V-72 M36 -61 H50", pen.InkFor(Hex("#8fd8cc")), 2.6f);
+            pen.Shape("M29 -90 H57 L43 -70 Z", "#8fd8cc", 1.9f, 3);
+            pen.Oval(55, -90, 5.5f, 5.5f, "#f2b53e", 1.6f, 0);
             pen.Moved(76, 4, () =>
             {
-                pen.Line("M-7 -30 q7 -9 14 0", "#5a4038", 3.4f);
-                pen.Rect(-20, -30, 40, 29, "#c9703c", 4, 2.1f, 4);
-                pen.Line("M-11 -30 V-2 M11 -30 V-2", "#7a4326", 3.4f);
+                // Whoever is made of snow travels with a cool box.
+                pen.Rect(-19, -24, 38, 23, "#3f8fd0", 3, 2.1f, 4);
+                pen.Rect(-21, -31, 42, 9, "#fffaf0", 3, 2.1f, 2);
+                pen.Line("M-19 -24 L-14 -10 H14 L19 -24", "#fffaf0", 3);
             });
             pen.OfferTop(new(-80, 4), .6f);
         });
