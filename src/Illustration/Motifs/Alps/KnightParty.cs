@@ -120,8 +120,7 @@ static class KnightParty
         party
             .Stand(aside, below, 1.7f, 90, .4f, pen => pen.Moved(0, 0, 1, 0, mirrored: true, () =>
             {
-                pen.Rect(-24, -24, 42, 26, "#8a5636", 4, 2.1f, 5);
-                pen.Line("M-14 -24 V2 M8 -24 V2", "#e0b04a", 3.6f);
+                pen.Shape("M-23 2 Q-28 -14 -17 -23 Q-2 -28 12 -23 Q22 -12 17 2 Q-2 6 -23 2 Z", "#a39bb0", 2.1f, 6);
                 var sitting = new Pose(Point(12, 20), Point(15, 18)) { Hip = 27, NearFoot = Point(25, -13), FarFoot = Point(15, 0), Mood = Mood.Cross };
                 Cast.Draw(pen, new Dice(knight), Role(sitting, "#2f8f9a"));
                 pen.Moved(58, 6, () =>
