@@ -46,20 +46,20 @@ static class AnimalTales
             });
             pen.Moved(-8, 8, () =>
             {
-                foreach (var (x, turn) in new[] { (-8f, -100f), (2f, -84f), (10f, -68f) })
-                    pen.Moved(x, -30, .8f, turn, false, () => Fish(pen));
+                foreach (var (x, turn) in new[] { (-8f, 76f), (2f, 92f), (10f, 108f) })
+                    pen.Moved(x, -30, .8f, turn, false, () => Eel(pen));
                 pen.OfferAmong(new(4, -15), .62f);
                 pen.Line("M-17 -26 Q0 -52 17 -26", "#6f7a92", 2.6f);
                 pen.Shape("M-18 -27 L-14 0 Q0 6 14 0 L18 -27 Q0 -20 -18 -27 Z", "#c9703c", 2.1f, 5);
                 pen.Line("M-17 -18 Q0 -11 17 -18", "#f2d9a8", 3);
             });
             // One hands out, one takes it over, and the third is at table already.
-            pen.Moved(-52, 10, () => Otter(pen, () => pen.Moved(30, -34, .8f, -62, false, () => Fish(pen))));
+            pen.Moved(-52, 10, () => Otter(pen, () => pen.Moved(30, -34, .8f, -62, false, () => Eel(pen))));
             pen.Moved(-122, 26, 1, 0, false, () =>
             {
                 pen.OfferAmong(new(-25, -3), .72f);
                 void Swimmer(string seen) =>
-                    pen.Inside(Trace(seen), () => Otter(pen, () => pen.Moved(30, -42, .9f, 12, false, () => Fish(pen))));
+                    pen.Inside(Trace(seen), () => Otter(pen, () => pen.Moved(30, -42, .9f, 12, false, () => Eel(pen))));
                 Swimmer("M-60 -120 H60 V-16 H22 Q0 -4 -22 -16 H-60 Z");
                 // What it wears around its belly has a far side.
                 pen.OfferHanging(new(0, 8), 1.15f);
@@ -72,10 +72,10 @@ static class AnimalTales
         stage.Happenings.Add(stage.At(at.X, at.Y));
     }
 
-    static void Fish(Pen pen)
+    static void Eel(Pen pen)
     {
-        pen.Shape("M-18 0 Q-4 -11 11 -1 L21 -8 Q18 0 21 9 L11 2 Q-4 11 -18 0 Z", "#7fb6d8", 1.8f, 2);
-        pen.Flat(Ellipse(-11, -1.4f, 1.8f, 2), pen.Theme.Ink);
+        pen.Shape("M-25 -1 Q-23 -7 -14 -5 Q-6 -2 2 -6 Q13 -10 28 1 Q14 -3 5 1 Q-6 6 -15 3 Q-23 4 -25 -1 Z", "#6fa3b8", 1.8f, 2);
+        pen.Flat(Ellipse(-20, -2, 1.6f, 1.8f), pen.Theme.Ink);
     }
 
     /// <summary>Upright, looking to the right, with what it holds before its chest.</summary>
