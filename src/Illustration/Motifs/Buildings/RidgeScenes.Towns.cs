@@ -55,16 +55,20 @@ static partial class RidgeScenes
     {
         Thing(stage, roof, middle + .25f, .42f, 2.2f, 110, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
             {
-                pen.Shape("M-30 6 V-52 L0 -82 L30 -52 V6 Z", "#a8683f", 2.3f, 6);
-                pen.Shape("M-19 2 V-46 Q0 -62 19 -46 V2 Z", "#4a3038", 2, 0);
-                pen.Shape("M-19 2 V-46 L-40 -38 V12 Z M19 2 V-46 L36 -34 V14 Z", "#d9434a", 2, 3);
-                pen.Line("M-6 -24 l9 -13 l5 17 l9 -17 l5 17 l9 -17 l5 17 l9 -17 l6 6", "#7f88a4", 3.8f);
+                // Out of the chimney, of all places.
+                pen.Rect(-19, -38, 38, 44, "#a85a48", 2, 2.3f, 6);
+                pen.Line("M-19 -18 H19 M-19 -5 H19 M-4 -30 V-18 M8 -18 V-5 M-8 -5 V6", pen.InkFor(Hex("#a85a48")), 1.6f);
+                pen.Rect(-25, -47, 50, 11, pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#d9b49a"), 3, 2.1f, 2);
+                pen.Oval(0, -47, 16, 5, "#4a3038", 1.8f, 0);
+                pen.Line("M0 -46 l-9 -7 l18 -3 l-14 -8 l19 -2 l-10 -9 l18 1 l-4 -9", "#7f88a4", 3.8f);
+                pen.Moved(-26, -44, () =>
+                {
                 pen.Shape("M44 -20 Q30 -30 38 -46 Q46 -60 62 -54 L64 -66 L72 -56 Q84 -50 80 -36 Q76 -14 56 -14 Q48 -14 44 -20 Z", "#4f9ac0", 2.3f, 5);
                 pen.Shape("M42 -34 Q54 -42 62 -30 Q56 -18 42 -22 Z", "#2f6f9a", 1.8f, 0);
                 pen.Shape("M80 -46 L100 -52 L82 -38 L98 -32 L79 -32 Z", "#f2b13a", 1.9f, 0);
                 pen.Oval(71, -45, 4, 4.4f, SKColors.White, 1.5f, 0);
                 pen.Flat(Ellipse(72, -45, 1.9f, 2.2f), pen.Theme.Ink);
-                pen.Shape("M-36 -48 L0 -86 L36 -48 L30 -42 L0 -72 L-30 -42 Z", pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#7a4a34"), 2, 2);
+                });
             }))
             .Widen(0, 10, 0, 10);
         Person(stage, roof, middle - .85f, .2f, dice, Act.LookUp, !roof.AlongX, .76f);
