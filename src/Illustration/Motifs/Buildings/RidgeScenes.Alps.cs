@@ -126,7 +126,7 @@ static partial class RidgeScenes
             pen.Line("M-15 -18 V2 M15 -18 V6 M3 -16 V10", pen.InkFor(wood), 8);
             pen.Line("M-15 -18 V2 M15 -18 V6 M3 -16 V10", wood, 4.4f);
             pen.Oval(0, -19, 23, 9, wood, 2, 2);
-            foreach (var (up, cloth) in new[] { (-22f, "#f6c03e"), (-31f, "#fff6e6"), (-40f, "#e2574f") })
+            foreach (var (up, cloth) in new[] { (-22f, "#fff6e6"), (-31f, "#cfe4f0"), (-40f, "#fff6e6") })
                 pen.Rect(-17, up - 9, 34, 10, cloth, 4, 1.9f, 2);
         });
     }
@@ -169,6 +169,16 @@ static partial class RidgeScenes
         });
     }
 
+    /// <summary>For housework, with the knot above the forehead. The origin is the middle of the head.</summary>
+    static void Kerchief(Pen pen)
+    {
+        var cloth = Hex("#f6c03e");
+        pen.Shape("M8 -15 L5 -27 L13 -20 L21 -25 L16 -13 Z", cloth, 1.8f, 2);
+        pen.Shape("M-13 9 Q-21 4 -18 -8 Q-14 -20 0 -20 Q17 -20 17 -7 Q2 -12 -6 0 Q-6 8 -13 9 Z", cloth, 1.9f, 3);
+        foreach (var (x, y) in new[] { (-12f, -3f), (-8f, -13f), (2f, -15f), (11f, -12f), (-12f, 5f) })
+            pen.Flat(Ellipse(x, y, 1.9f, 1.9f), SKColors.White);
+    }
+
     /// <summary>On Saturdays the roof is done. She has got as far as the third row.</summary>
     public static void Vacuum(Stage stage, RoofSlope roof, float along, float down, Dice dice)
     {
@@ -205,10 +215,11 @@ static partial class RidgeScenes
         });
         var cleaner = new Role(new Pose(Point(15, 14), Point(21, 20)) { Turned = Turned.Side, Lean = 9, NearFoot = Point(-12, 0), FarFoot = Point(9, 0) })
         {
-            Dress = new([Garment.Apron], [Garment.Apron], [Hat.Kerchief]),
+            Dress = new([Garment.Apron], [Garment.Apron], [Hat.None]),
             Woman = true,
             Before = (pen, _) =>
             {
+                pen.Moved(8, -92, 1, 9, false, () => Kerchief(pen));
                 pen.Rod("M16 -50 L50 4", "#c9ced8", 3.4f);
                 // Not all that it has caught fits in.
                 pen.Moved(56, 8, 1, 28, false, () => pen.OfferHanging(new(0, 4), .58f));
