@@ -78,7 +78,7 @@ static class StationTales
     {
         if (!stage.Plot.TakeAround(x, y, .8f, .5f))
             return;
-        var cases = Hues("#c9703c #3f8f9a #e0b04a #8a5ab0 #d8505a #5a9a58");
+        var bags = Hues("#e58aa8 #3f8f9a #e0b04a #8a5ab0 #d8505a #5a9a58");
         stage.Stand(x + .2f, y, 0, .4f, 3.5f, halfWidth: 64, shadow: .42f, pen =>
         {
             pen.Rod("M-48 -66 L-40 -12 H38", "#6a6478", 4);
@@ -97,20 +97,19 @@ static class StationTales
                     pen.Offer(Holder.Tray, aside - 2, top + 1);
                 if (i == 5)
                 {
-                    // A pair of skis lies between the cases, and carries what is left over.
+                    // A pair of skis lies between the bags, and carries what is left over.
                     pen.OfferAmong(new(aside + 32, top + 2), .62f);
                     foreach (float ski in new[] { 0f, 5 })
                         pen.Rod($"M{aside - 40 - ski} {top + ski - 1} H{aside + 50 - ski} q8 0 11 -7", ski > 0 ? "#f2b53e" : "#d99a2e", 3.6f);
                 }
                 pen.Moved(aside, top, 1, new[] { 0f, 2, -3, 3, -2, 4 }[i], false, () =>
                 {
-                    pen.Line("M-8 -1 q8 -9 16 0", "#5a4038", 3.4f);
-                    pen.Rect(-wide / 2, -high, wide, high, cases[i], 4, 2.1f, 5);
-                    pen.Line($"M{-wide / 2 + 11} {-high} V0 M{wide / 2 - 11} {-high} V0", pen.Darker(cases[i], 1.3f), 4);
+                    pen.Rect(-wide / 2, -high, wide, high, bags[i], 10, 2.1f, 5);
+                    pen.Line($"M{-wide / 2 + 9} {-high * .68f} H{wide / 2 - 9} v7", pen.Darker(bags[i], 1.5f), 2.4f);
                 });
                 top -= high;
             }
-            pen.Moved(2, top, 1, 0, false, () => Marmot(pen, whistling: false));
+            pen.Moved(2, top, () => Marmot(pen));
             if (pen.Theme.Snow)
                 pen.Shape("M-14 -4 Q0 -12 18 -3 Q2 2 -14 -4 Z", pen.Theme.SnowColour, 0, 0);
         });
@@ -200,10 +199,26 @@ static class StationTales
     }
 
     public static void Marmot(Stage stage, float x, float y, float z, Dice dice) =>
-        stage.Stand(x, y, z, .15f, 1, halfWidth: 30, shadow: .16f, pen => Marmot(pen, whistling: false));
+        stage.Stand(x, y, z, .15f, 1, halfWidth: 40, shadow: .16f, pen => Marmot(pen));
 
-    /// <summary>A marmot that sits up. The origin is between its feet.</summary>
-    public static void Marmot(Pen pen, bool whistling)
+    /// <summary>On all fours, looking to the right. The origin is between its feet.</summary>
+    static void Marmot(Pen pen)
+    {
+        SKColor fur = Hex("#ab9176"),
+            dark = Hex("#75594c");
+        pen.Shape("M-18 -16 Q-36 -20 -43 -8 Q-38 2 -18 -4 Z", dark, 1.9f, 3);
+        pen.Shape("M-24 0 Q-29 -22 -8 -27 Q12 -29 20 -12 V0 Z", fur, 2, 5);
+        foreach (float foot in new[] { -17f, 15f })
+            pen.Oval(foot, 0, 7, 3.6f, dark, 1.7f, 0);
+        pen.Oval(14, -31, 3.4f, 3.4f, dark, 1.6f, 0);
+        pen.Rect(28, -17, 4, 5, "#fffdf6", 1, 1, 0);
+        pen.Shape("M8 -20 Q8 -33 20 -33 Q30 -33 36 -23 Q37 -16 28 -14 Q12 -11 8 -20 Z", fur, 2, 3);
+        pen.Flat(Ellipse(34.5f, -22.5f, 2.8f, 2.2f), pen.Theme.Ink);
+        pen.Flat(Ellipse(23, -25.5f, 1.9f, 2.2f), pen.Theme.Ink);
+    }
+
+    /// <summary>A marmot that sits up and whistles. The origin is between its feet.</summary>
+    public static void Whistler(Pen pen)
     {
         var fur = Hex("#b08558");
         pen.Shape("M-12 -3 Q-26 -4 -27 -12 Q-18 -16 -10 -11 Z", pen.Darker(fur), 1.8f, 0);
@@ -216,10 +231,7 @@ static class StationTales
         pen.Flat(Ellipse(5, -43, 2.6f, 2), pen.Theme.Ink);
         pen.Flat(Ellipse(-4, -47, 1.8f, 2.2f), pen.Theme.Ink);
         pen.Flat(Ellipse(7, -48, 1.8f, 2.2f), pen.Theme.Ink);
-        if (whistling)
-            pen.Oval(5, -36, 2.4f, 2.8f, "#8a3f3c", 1.2f, 0);
-        else
-            pen.Rect(2.6f, -38, 4, 4.6f, "#fffdf6", 1, 1, 0);
+        pen.Oval(5, -36, 2.4f, 2.8f, "#8a3f3c", 1.2f, 0);
         pen.Limb(fur, 4.4f, Point(-9, -28), Point(-5, -20));
         pen.Limb(fur, 4.4f, Point(10, -28), Point(6, -20));
     }

@@ -98,7 +98,7 @@ static class SummerTales
         {
             float size = .86f + (i + row) % 3 * .1f;
             stand.Stand(-84 + i * 46 + row * 24, -34 + row * 34, .95f, 30, .16f, pen =>
-                pen.Moved(0, 0, size, 0, i > 1, () => StationTales.Marmot(pen, whistling: true))
+                pen.Moved(0, 0, size, 0, i > 1, () => StationTales.Whistler(pen))
             );
         }
         stand.Stand(-2, 62, 1.3f, 46, .24f, pen =>
