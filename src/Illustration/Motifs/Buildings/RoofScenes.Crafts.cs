@@ -275,12 +275,12 @@ static partial class RoofScenes
         stage.Offer(x + .6f, y - .95f, z, Surface.Roof);
     }
 
+    /// <summary>One of a swarm, so small that nobody takes it for one to find.</summary>
     static void Bee(Pen pen, float x, float y)
     {
-        pen.Fill(Ellipse(x - 1.5f, y - 5.4f, 3, 4.2f), SKColors.White.Fade(.92f), 1, 0);
-        pen.Fill(Ellipse(x + 2.5f, y - 5, 2.8f, 4), SKColors.White.Fade(.92f), 1, 0);
-        pen.Oval(x, y, 6, 4, "#f7c03a", 1.4f, 0);
-        pen.Line($"M{x - 1.6f} {y - 3} v6 M{x + 1.8f} {y - 3} v6", "#4a3038", 1.9f);
+        pen.Flat(Ellipse(x + .5f, y - 2.4f, 2.6f, 1.8f), SKColors.White.Fade(.92f));
+        pen.Flat(Ellipse(x, y, 2.8f, 1.9f), "#4a3038");
+        pen.Flat(Ellipse(x + .4f, y, 1, 1.5f), "#f7c03a");
     }
 
     static void Beehives(Stage stage, float x, float y, float z, Dice dice)
