@@ -310,15 +310,15 @@ static partial class Characters
                     foreach (int side in new[] { -1, 1 })
                         pen.Oval(side * 6, longer - 3, 7, 5, look.Shoes, 1.8f, 1.5f);
                     pen.Shape($"M-12 -46 H12 L11 {longer - 5} H2 L0 -24 L-2 {longer - 5} H-11 Z", trousers, 2, 4);
+                    // It only looks out of the nest: a whole bird is one to find.
+                    pen.Moved(-3, -115, () =>
+                    {
+                        pen.Oval(6, -5, 7, 7.5f, "#5ab0e8", 1.7f, 2);
+                        pen.Shape("M12 -9 L18 -6 L12 -4 Z", "#f2b53e", 1.2f, 0);
+                        pen.Flat(Ellipse(8, -7, 1.3f, 1.5f), pen.Theme.Ink);
+                    });
                     pen.Shape("M-17 -106 Q0 -98 17 -106 Q18 -117 14 -118 Q0 -113 -14 -118 Q-18 -117 -17 -106 Z", "#a8743e", 1.9f, 3);
                     pen.Line("M-19 -110 L-8 -107 M-14 -103 L4 -108 M0 -102 L18 -111 M8 -104 L21 -106", "#6a4428", 1.7f);
-                    pen.Moved(0, -113, () =>
-                    {
-                        pen.Shape("M-8 -5 L-19 -9 L-17 -2 Z", "#2f7fc0", 1.5f, 0);
-                        pen.Shape("M-12 2 Q-13 -10 0 -11 Q4 -20 11 -18 Q17 -15 13 -6 Q11 2 4 4 Q-8 5 -12 2 Z", "#5ab0e8", 1.8f, 2);
-                        pen.Shape("M15 -14 L22 -11 L15 -9 Z", "#f2b53e", 1.3f, 0);
-                        pen.Flat(Ellipse(11, -13, 1.5f, 1.7f), pen.Theme.Ink);
-                    });
                 },
             })
         );
