@@ -83,7 +83,7 @@ static partial class RoofScenes
             Animals.Pigeon(stage, x + .1f + i * .32f, y + .8f - i * .1f, z, dice);
     }
 
-    /// <summary>The pancake has come down again, only not in the pan.</summary>
+    /// <summary>The pancake has come down again, only not on the board.</summary>
     static void Pancake(Stage stage, float x, float y, float z, Dice dice)
     {
         var cook = new Role(new Pose(Point(-14, 10), Point(24, 14)) { Turned = Turned.Side, Nod = -8 })
@@ -91,8 +91,8 @@ static partial class RoofScenes
             Dress = new([Garment.Apron], [Garment.Apron], [Hat.Chef]),
             Before = (pen, _) =>
             {
-                pen.Rod("M25 -56 L46 -58", "#4a4a5e", 4);
-                pen.Oval(62, -58, 18, 6, "#5a5c72", 2.1f, 0);
+                pen.Rod("M25 -56 L46 -58", "#b5854e", 4);
+                pen.Shape("M42 -59 L58 -62 H86 L83 -55 H56 Z", "#e6c48e", 2, 1);
                 pen.Oval(62, -112, 23, 9, "#f2cd86", 2.1f, 3);
                 pen.Flat(Ellipse(56, -114, 7, 2.6f), "#d39a50");
                 pen.Flat(Ellipse(70, -111, 5, 2), "#d39a50");
