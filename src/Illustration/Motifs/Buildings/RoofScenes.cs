@@ -180,14 +180,15 @@ static partial class RoofScenes
             });
             People.Add(stage, x - .45f + i * .95f, y + .25f, z, dice, Act.Lounge, toLeft: i == 1, feet: Feet.Bare);
         }
-        Washing.Sunshade(stage, x + .05f, y - .5f, z, dice, .8f);
+        // They want to get brown.
+        Washing.Sunshade(stage, x + .05f, y - .5f, z, dice, .8f, unused: true);
         stage.Offer(x - .95f, y - .4f, z, Surface.Roof);
     }
 
     static void Band(Stage stage, float x, float y, float z, Dice dice)
     {
         Person(stage, x - .6f, y - .1f, z, dice, Act.Music, false);
-        Person(stage, x + .1f, y - .5f, z, dice, Act.Fiddle, false);
+        Person(stage, x + .1f, y - .5f, z, dice, Act.Flute, false);
         Person(stage, x + .7f, y + .3f, z, dice, Act.Dance, true);
         stage.Stand(x, y, z, .05f, 3, halfWidth: 60, shadow: 0, pen =>
         {
