@@ -82,8 +82,11 @@ static class ParkStories
             Dress = new([Garment.Apron], [Garment.Apron], [Hat.Chef]),
             Before = (pen, _) =>
             {
-                pen.Rod("M26 -62 L42 -74", "#8a90a4", 3);
-                pen.Shape("M38 -82 L74 -96 Q78 -76 62 -64 Q46 -60 38 -82 Z", "#8a90a4", 2.1f, 4);
+                // A net: it has left the pan.
+                pen.Rod("M18 -54 L46 -84", "#b5854e", 3);
+                pen.Shape("M42 -82 Q40 -58 56 -52 Q74 -54 78 -90 Z", "#e6f2ea", 2, 0);
+                pen.Line("M46 -66 L76 -82 M50 -56 L72 -66 M52 -85 L62 -53 M64 -87 L70 -58", "#6f9a8c", 1.5f);
+                pen.Line("M42 -82 L78 -90", "#3f7a68", 4);
             },
         };
         Cast.Add(stage, x - 1.2f, y, 0, dice, cook, halfWidth: 84, height: 2.4f);
@@ -175,38 +178,32 @@ static class ParkStories
         People.Add(stage, x + 1.1f, y + 1, 0, dice, Act.Phone, 1, away: true, toLeft: true);
     }
 
-    /// <summary>It is round, the street is steep, and the mouse has dreamt of this.</summary>
+    /// <summary>It is round, the street is steep, and the fox has dreamt of this.</summary>
     public static void CheeseChase(Stage stage, float x, float y, Dice dice)
     {
         stage.Plot.Mark(x - 2.8f, y - .6f, x + 1.7f, y + .6f);
         stage.Stand(x, y, 0, .36f, 1.7f, halfWidth: 66, shadow: .4f, pen =>
         {
-            pen.Oval(12, -46, 46, 48, "#d9963a", 2.4f, 0);
-            pen.Oval(0, -46, 46, 48, "#f6cf5a", 2.4f, 6);
-            foreach (
-                var (px, py, size) in new[]
-                {
-                    (-18f, -64f, 8f),
-                    (12f, -70f, 6f),
-                    (18f, -36f, 9f),
-                    (-14f, -28f, 7f),
-                    (-30f, -44f, 5f),
-                }
-            )
-                pen.Oval(px, py, size, size, "#e0a83e", 1.7f, 0);
+            // White, with a paper on it, and without holes: the yellow one is searched for.
+            pen.Oval(12, -46, 46, 48, "#d8c9b0", 2.4f, 0);
+            pen.Oval(0, -46, 46, 48, "#fbf4e6", 2.4f, 6);
+            pen.Oval(0, -46, 28, 29, "#d9434a", 1.9f, 0);
+            pen.Oval(0, -46, 20, 21, "#fbf4e6", 1.6f, 0);
+            pen.Line("M-10 -34 Q-2 -44 0 -62 Q2 -44 10 -34 M-5 -44 H5", "#3f6f9a", 3);
         });
         stage.Stand(x + 1.35f, y, 0, .12f, .9f, halfWidth: 34, shadow: .14f, pen => pen.Moved(0, 0, 1, 0, true, () =>
             {
-                Tone fur = Hex("#a8a2b4");
-                pen.Line("M-8 -4 Q-22 0 -26 -12", "#e8a0a8", 2.6f);
+                Tone fur = Hex("#e8843c");
+                pen.Shape("M-6 -2 Q-20 4 -32 -8 Q-38 -20 -30 -28 Q-26 -14 -8 -12 Z", fur, 1.9f, 3);
+                pen.Shape("M-31 -9 Q-38 -20 -30 -28 Q-27 -20 -22 -16 Z", "#fffaf2", 1.5f, 0);
                 pen.Shape("M-10 0 Q-12 -22 0 -26 Q12 -22 10 0 Q0 4 -10 0 Z", fur, 1.9f, 3);
-                pen.Oval(-8, -42, 8, 8, fur, 1.8f, 1);
-                pen.Oval(9, -42, 8, 8, fur, 1.8f, 1);
-                pen.Oval(1, -32, 10, 9, fur, 1.9f, 2);
-                pen.Flat(Ellipse(0, -34, 1.7f, 2.2f), pen.Theme.Ink);
-                pen.Flat(Ellipse(7, -34, 1.7f, 2.2f), pen.Theme.Ink);
+                pen.Shape("M-11 -34 L-15 -56 L0 -44 Z M2 -44 L16 -56 L13 -34 Z", fur, 1.8f, 1);
+                pen.Shape("M-11 -38 Q1 -50 13 -38 L24 -30 Q24 -26 18 -25 Q4 -21 -4 -25 Q-11 -28 -11 -38 Z", fur, 1.9f, 2);
+                pen.Flat(Ellipse(2, -35, 1.7f, 2.2f), pen.Theme.Ink);
+                pen.Flat(Ellipse(10, -35, 1.7f, 2.2f), pen.Theme.Ink);
+                pen.Flat(Ellipse(23, -29, 2.6f, 2.4f), pen.Theme.Ink);
                 pen.Limb(fur, 4, Point(-7, -18), Point(-20, -24));
-                pen.Limb(fur, 4, Point(8, -18), Point(22, -24));
+                pen.Limb(fur, 4, Point(8, -18), Point(22, -20));
                 pen.Shape("M-6 -22 L8 -22 L1 -10 Z", "#fffaf2", 1.5f, 0);
             }));
         People.Add(stage, x - 1.4f, y, 0, dice, Act.Push, 1, toLeft: false, coat: Hex("#4f8fc0"));
@@ -290,8 +287,8 @@ static class ParkStories
                     Hex("#a8734a"),
                     1.9f
                 );
-            People.DrawAt(pen, x - .5f, y - .5f, -.82f, new Dice(players[0]), Act.Fiddle, 1);
-            People.DrawAt(pen, x + .5f, y - .5f, -.82f, new Dice(players[1]), Act.Fiddle, 1, toLeft: true);
+            People.DrawAt(pen, x - .5f, y - .5f, -.82f, new Dice(players[0]), Act.Flute, 1);
+            People.DrawAt(pen, x + .5f, y - .5f, -.82f, new Dice(players[1]), Act.Flute, 1, toLeft: true);
             var corner = pen.At(x + .5f, y + .4f, -.82f);
             pen.Offer(Holder.Tray, corner.X, corner.Y, 1);
             pen.OfferAmong(pen.At(x - .25f, y + .15f, -.82f), .9f);
