@@ -43,7 +43,7 @@ static class Moods
             Act.Talk => Chatting,
             Act.Point or Act.Watch or Act.LookUp or Act.Steer => Looking,
             Act.Push or Act.Pull or Act.Hammer or Act.Box or Act.Lift or Act.Climb or Act.Bend or Act.Row => Labouring,
-            Act.Music or Act.Fiddle or Act.Tray or Act.OnHead or Act.Paint => Performing,
+            Act.Music or Act.Flute or Act.Tray or Act.OnHead or Act.Paint => Performing,
             Act.Eat or Act.SitEat => Enjoying,
             Act.Read or Act.SitRead or Act.Phone or Act.SitWork => Absorbed,
             Act.Sit or Act.Lounge or Act.Fish or Act.Lean => Resting,
