@@ -180,8 +180,8 @@ static partial class RoofScenes
             });
             People.Add(stage, x - .45f + i * .95f, y + .25f, z, dice, Act.Lounge, toLeft: i == 1, feet: Feet.Bare);
         }
-        // They want to get brown.
-        Washing.Sunshade(stage, x + .05f, y - .5f, z, dice, .8f, unused: true);
+        // Among the cafés it would be the only umbrella in sight, and umbrellas are searched for.
+        Washing.Sunshade(stage, x + .05f, y - .5f, z, dice, .8f, unused: stage.Place == "cafes");
         stage.Offer(x - .95f, y - .4f, z, Surface.Roof);
     }
 
