@@ -172,7 +172,7 @@ static partial class RidgeScenes
     /// <summary>For housework, with the knot above the forehead. The origin is the middle of the head.</summary>
     static void Kerchief(Pen pen)
     {
-        var cloth = Hex("#f6c03e");
+        var cloth = Hex("#3fa884");
         pen.Shape("M8 -15 L5 -27 L13 -20 L21 -25 L16 -13 Z", cloth, 1.8f, 2);
         pen.Shape("M-13 9 Q-21 4 -18 -8 Q-14 -20 0 -20 Q17 -20 17 -7 Q2 -12 -6 0 Q-6 8 -13 9 Z", cloth, 1.9f, 3);
         foreach (var (x, y) in new[] { (-12f, -3f), (-8f, -13f), (2f, -15f), (11f, -12f), (-12f, 5f) })
