@@ -44,14 +44,16 @@ static partial class RoofScenes
     /// <summary>The other musicians did not come. Nobody has noticed.</summary>
     static void OneManBand(Stage stage, float x, float y, float z, Dice dice)
     {
-        var drum = dice.Pick(Hues("#3f84d0 #22a89c #7a55c8"));
+        var hoop = dice.Pick(Hues("#3f84d0 #22a89c #7a55c8"));
         var all = new Role(new Pose(Point(-3, 17), Point(24, 5)) { Turned = Turned.Front, Mood = Mood.Proud, NearFoot = Point(-8, 0), FarFoot = Point(9, -8) })
         {
             Woman = false,
             Behind = (pen, _) =>
             {
-                pen.Oval(-20, -56, 36, 36, drum, 2.3f, 5);
-                pen.Oval(-20, -56, 28, 28, "#fff6e4", 1.8f, 3);
+                // A gong in a hoop. Drums are hidden elsewhere.
+                pen.Oval(-20, -56, 36, 36, hoop, 2.3f, 5);
+                pen.Oval(-20, -56, 30, 30, "#d99a3a", 1.8f, 3);
+                pen.Oval(-20, -56, 17, 17, "#f0bf55", 1.6f, 2);
                 pen.Line("M-4 -70 Q-24 -112 -46 -92", "#5a6078", 3.4f);
                 pen.Rod("M-46 -92 L-38 -76", "#a8734a", 3.4f);
                 pen.Oval(-35, -72, 6, 6, "#e5483a", 1.7f, 1);
@@ -154,7 +156,9 @@ static partial class RoofScenes
             pen.Shape("M-28 -32 Q-30 -56 -4 -55 Q18 -56 20 -40 L24 -32 Q-2 -27 -28 -32 Z", coat, 2, 4);
             pen.Shape("M6 -50 L5 -68 L12 -62 H21 L28 -68 L27 -50 Q17 -40 6 -50 Z", coat, 2, 2);
             pen.Line("M10 -55 q3 3 5 0 M19 -55 q3 3 5 0 M14 -49 q3 3 6 0", pen.Theme.Ink, 1.8f);
-            pen.Shape("M9 -64 L7 -79 L13 -73 L17 -82 L21 -73 L27 -79 L25 -64 Q17 -61 9 -64 Z", "#ffcf3a", 1.8f, 0);
+            // Her crown is of marigolds: those of gold are hidden.
+            foreach (var (px, py) in new[] { (7f, -66f), (12f, -70f), (17f, -72f), (22f, -70f), (27f, -66f) })
+                pen.Oval(px, py, 5, 4.6f, px is 12 or 22 ? "#f0457f" : "#ff9a1f", 1.5f, 1);
         });
         var fan = new Role(new Pose(Point(10, 10), Point(18, -4)) { Turned = Turned.Half, Nod = 5 })
         {
@@ -172,7 +176,7 @@ static partial class RoofScenes
     /// <summary>He is too shy to ask her. The broom has said yes.</summary>
     static void BroomDance(Stage stage, float x, float y, float z, Dice dice)
     {
-        var cloth = dice.Pick(Hues("#ee3f7f #ffb52e #3f8fe0"));
+        var cloth = dice.Pick(Hues("#28a89c #ffb52e #3f8fe0"));
         var shy = new Role(new Pose(Point(18, 6), Point(24, -14)) { Turned = Turned.Side, Lean = -5, Mood = Mood.InLove, NearFoot = Point(-10, 0), FarFoot = Point(12, -8) })
         {
             Woman = false,
