@@ -187,7 +187,7 @@ static partial class RoofScenes
         pen.Flat(Ellipse(21.4f, -33, 2, 1.7f), pen.Theme.Ink);
     }
 
-    /// <summary>A bed sheet, a beam of light, and the best seats of the town.</summary>
+    /// <summary>A bed sheet, a film, and the best seats of the town. The cat watches, too.</summary>
     static void Cinema(Stage stage, float x, float y, float z, Dice dice)
     {
         // At the edge of the picture, the whole screen must still be seen.
@@ -205,8 +205,7 @@ static partial class RoofScenes
                 pen.Oval(50, 37, 27, 27, "#fff2b8", 1.8f, 5);
                 pen.Line("M33 32 q6 -5 11 0 M38 48 Q50 58 62 47", "#3a3f6a", 3.4f);
                 pen.Flat(Ellipse(38, 45, 4, 3), "#f2b0a0");
-                pen.Shape("M56 36 L60 26 L82 14 L90 26 L68 38 Z", "#e5604a", 1.9f, 2);
-                pen.Line("M82 14 L90 26", "#fff6e4", 3.4f);
+                pen.Line("M55 24 L73 38 M73 24 L55 38", "#d98a62", 7);
             });
         });
         stage.Lamp(x, y - .7f, z + 1.1f, 230, "#cfdcff", .25f);
@@ -222,14 +221,7 @@ static partial class RoofScenes
                 away: true,
                 toLeft: false
             );
-        stage.Stand(x + .85f, y + .75f, z, .12f, 1.1f, halfWidth: 30, shadow: 0, pen =>
-        {
-            pen.Line("M-12 2 L0 -34 L13 2", Iron, 3.6f);
-            pen.Rect(-17, -56, 32, 22, "#6a7088", 3, 2, 4);
-            pen.Oval(-9, -62, 9, 9, "#8f96b0", 1.9f, 0);
-            pen.Oval(9, -61, 8, 8, "#8f96b0", 1.9f, 0);
-            pen.Oval(-19, -46, 4, 5, "#fff2b8", 1.5f, 0);
-        });
+        stage.Stand(x + .85f, y + .75f, z, .12f, 1.1f, halfWidth: 36, shadow: .15f, pen => Animals.Cat(pen, Hex("#f1ece4")));
         stage.Offer(x - .9f, y + .6f, z, Surface.Roof);
     }
 

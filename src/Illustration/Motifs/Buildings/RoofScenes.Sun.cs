@@ -245,7 +245,12 @@ static partial class RoofScenes
         });
         var fan = new Role(new Pose(Point(-10, 20), Point(23, -8)) { Nod = 4 })
         {
-            Before = (pen, _) => pen.Shape("M30 -78 Q24 -108 46 -112 Q66 -106 58 -84 Q46 -74 30 -78 Z", "#58a050", 2, 5),
+            Before = (pen, _) =>
+            {
+                pen.Shape("M30 -78 Q24 -108 46 -112 Q66 -106 58 -84 Q46 -74 30 -78 Z", "#58a050", 2, 5);
+                // The veins of a leaf: it looked like a balloon.
+                pen.Line("M33 -80 L48 -108 M38 -88 L32 -96 M38 -88 L53 -85 M43 -98 L37 -106 M43 -98 L56 -96", "#3a7438", 2);
+            },
         };
         Player(stage, x - .5f, y - .45f, z, dice, fan, toLeft: true);
     }

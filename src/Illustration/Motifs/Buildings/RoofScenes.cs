@@ -233,7 +233,9 @@ static partial class RoofScenes
         stage.Stand(x - .6f, y - .45f, z, .35f, 1, halfWidth: 40, shadow: 0, pen =>
         {
             pen.Rect(-30, -34, 60, 36, "#c98d55", 2, 2, 4);
-            pen.Shape("M-38 -32 L0 -62 L38 -32 Z", "#d9584c", 2, 5);
+            // Of straw: birdhouses have red roofs.
+            pen.Shape("M-38 -32 L0 -62 L38 -32 Z", "#e8c26a", 2, 5);
+            pen.Line("M-24 -35 L-6 -53 M-8 -35 L-1 -55 M8 -35 L3 -55 M24 -35 L8 -51", "#b58a3e", 1.8f);
             pen.Shape("M-9 2 V-16 Q0 -27 9 -16 V2 Z", "#4a3540", 1.7f, 0);
         });
         stage.Offer(x - .98f, y - .62f, z, Surface.Roof);
