@@ -202,8 +202,10 @@ static class FeastStories
                     pen.Oval(4, -88, 30, 8, "#f2d595", 2, 2);
                     pen.Shape("M-10 -90 Q-6 -106 6 -106 Q18 -105 18 -90 Z", "#f2d595", 2, 3);
                     pen.Limb(coat, 7, Point(-8, -34), Point(10, -24), Point(24, -34));
-                    pen.Shape("M18 -48 H32 L30 -32 H20 Z", "#f2a03a", 1.8f, 1);
-                    pen.Line("M26 -48 L32 -62", "#e5483a", 2.4f);
+                    // From a coconut: glasses with a straw are hidden.
+                    pen.Oval(26, -39, 10, 9, "#7f5238", 1.9f, 2);
+                    pen.Oval(26, -45, 6.6f, 2.8f, "#fffaf0", 1.4f, 0);
+                    pen.Line("M26 -46 L32 -60", "#58a050", 2.4f);
                 });
                 pen.Offer(Holder.Bag, 30, -30);
                 pen.Shape("M-58 -50 H46 L40 -16 H-50 Z", "#c0643f", 2.3f, 6);
@@ -369,10 +371,7 @@ static class FeastStories
                         foreach (var (px, py) in new[] { (-10f, -94f), (3f, -99f), (15f, -95f) })
                             pen.Oval(px, py, 8, 7, "#ff9a1f", 1.8f, 2);
                     else
-                    {
-                        pen.Oval(4, -94, 24, 6, "#3a3444", 1.9f, 0);
-                        pen.Rect(-8, -116, 24, 22, "#3a3444", 3, 1.9f, 2);
-                    }
+                        pen.Moved(4, -93, .72f, 0, false, () => Folklore.Sombrero(pen, 0, "#4a4058", "#f2c14a"));
                 }));
         Bones(-.8f, .3f, false, lady: true);
         Bones(.8f, -.3f, true, lady: false);
