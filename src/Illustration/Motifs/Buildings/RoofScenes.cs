@@ -251,8 +251,9 @@ static partial class RoofScenes
             pen.Line("M0 0 V-36 M-12 2 L0 -6 L12 2", "#6a5a5c", 3.4f);
             pen.Shape("M-29 -42 Q-30 -24 -25 -20 L0 -14 L25 -20 Q30 -24 29 -42 Z", cloth, 2, 5);
             pen.Oval(0, -42, 29, 14, pen.Lighter(cloth, .5f), 2, 0);
-            pen.Line("M0 -44 V-59", "#fff6e6", 4);
-            pen.Oval(0, -64, 3, 5, "#ffc24a", 1.2f, 0);
+            // The light floats in a glass: a candle would be taken for one to find.
+            pen.Shape("M-7 -55 H7 Q9 -43 0 -43 Q-9 -43 -7 -55 Z", "#e2607a", 1.7f, 1);
+            pen.Oval(0, -51, 3, 3.4f, "#ffd98a", 0, 0);
             pen.Oval(-15, -43, 7, 4, "#fff6e6", 1.2f, 0);
             pen.Oval(15, -43, 7, 4, "#fff6e6", 1.2f, 0);
         });
