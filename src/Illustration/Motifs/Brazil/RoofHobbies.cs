@@ -93,11 +93,22 @@ static class RoofHobbies
             pen.Line("M-40 0 L0 20 L40 0", "#e8cba0", 5);
         });
 
-    /// <summary>The chain is on. Only the question what the other parts are for is still open.</summary>
+    /// <summary>It washes again. Only the question what the other parts are for is still open.</summary>
     static void Mechanic(Stage stage, float x, float y, float z, Dice dice)
     {
-        int seed = dice.Seed();
-        stage.Stand(x + .2f, y - .2f, z, .25f, 1, halfWidth: 60, shadow: .3f, pen =>  pen.Occupied(() => Bicycles.Draw(pen, new Dice(seed))));
+        dice.Seed();
+        stage.Stand(x + .2f, y - .2f, z, .25f, 1, halfWidth: 60, shadow: .3f, pen =>
+        {
+            pen.Rect(-20, -52, 40, 54, "#fffaf2", 4, 2.2f, 5);
+            pen.Line("M-18 -39 H18", "#b9bccb", 2);
+            pen.Line("M-13 -45.5 h12", "#5ab0c8", 3.4f);
+            pen.Oval(12, -45.5f, 3.4f, 3.4f, "#ff7a3c", 1.3f, 0);
+            pen.Oval(0, -19, 14, 14, "#b9bccb", 2, 0);
+            pen.Oval(0, -19, 9.4f, 9.4f, "#5ab0c8", 1.8f, 0);
+            pen.Line("M-6 -17 q3 -4 6 0 t6 0", "#e4f7fc", 2.2f);
+            pen.Line("M-12 13 l4 -5 l2 7 l4 -5 l2 7 l4 -5", "#6a6474", 2.2f);
+            pen.Oval(14, 9, 4.6f, 3.2f, "#8a8ea8", 1.7f, 0);
+        });
         People.Add(stage, x - .15f, y + .4f, z, dice, Act.Crouch, 1, toLeft: false);
     }
 
@@ -312,8 +323,10 @@ static class RoofHobbies
                 pen.Line("M-8 -14 Q-12 -30 -16 -40 M0 -14 V-52 M8 -14 Q12 -28 15 -36", "#4f9a54", 3);
                 foreach (var (px, py) in new[] { (-16f, -42f), (0f, -54f), (15f, -38f) })
                 {
-                    pen.Oval(px, py, 9, 8, colour == 3 ? "#e23b3b" : paint[colour + 1], 1.7f, 2);
-                    pen.Oval(px, py - 1, 2.8f, 2.4f, SKColors.White, 0, 0);
+                    // Petals: a red ball with white in it would be a mushroom.
+                    for (int i = 0; i < 6; i++)
+                        pen.Oval(px + Turn.Cos(i * Turn.Full / 6) * 6.4f, py + Turn.Sin(i * Turn.Full / 6) * 6, 4.6f, 4.4f, colour == 3 ? "#e23b3b" : paint[colour + 1], 1.5f, 0);
+                    pen.Oval(px, py, 4, 3.8f, "#ffd84a", 1.3f, 0);
                 }
                 pen.OfferAmong(new(2, -7), .6f);
                 pen.Shape("M-27 -9 Q-20 -3 0 -3 Q20 -3 27 -9 Q26 5 0 5 Q-26 5 -27 -9 Z", paint[colour], 0, 3);
@@ -368,7 +381,7 @@ static class RoofHobbies
         {
             pen.Oval(0, -16, 11, 9, "#ffd83a", 1.9f, 3);
             pen.Line("M0 -24 q4 -6 9 -4", "#4f9a54", 2.4f);
-        }, pen => pen.Shape("M-19 -42 V-58 H-5 V-42 Z M-5 -54 q8 4 0 9", "#ffe27a", 1.8f, 2));
+        }, pen => pen.Shape("M-19 -42 V-58 H-5 V-42 Z M-5 -54 q8 4 0 9", "#5ab0c8", 1.8f, 2));
 
     /// <summary>The competition, one roof nearer to the street.</summary>
     static void Melons(Stage stage, float x, float y, float z, Dice dice) =>

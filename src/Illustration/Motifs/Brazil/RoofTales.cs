@@ -29,7 +29,7 @@ static class RoofTales
         {
             pen.Shape("M-25 -22 Q0 -32 25 -22 Q0 -10 -25 -22 Z", "#8a5a34", 1.8f, 0);
             foreach (var (tip, turn, colour) in new[] { (-12f, -24f, "#ff4f93"), (2f, 4f, "#ffc72e"), (14f, 28f, "#22b8ac") })
-                pen.Moved(tip, -18, .42f, turn, false, () => pen.Shape("M-6 0 Q-16 -58 0 -80 Q16 -58 6 0 Z", colour, 3, 3));
+                pen.Moved(tip, -18, 1, turn, false, () => pen.Oval(0, -8, 9, 8.4f, colour, 1.9f, 2));
             pen.Offer(Holder.Basket, 0, -8);
             pen.Shape("M-26 -22 Q0 -10 26 -22 L20 2 Q0 10 -20 2 Z", "#d9a05c", 2.1f, 4);
             pen.Line("M-23 -12 Q0 0 23 -12", "#8a5a34", 1.8f);

@@ -69,8 +69,9 @@ static class SandTales
             pen.Line("M3 -14 H21", pen.Theme.Ink, 2);
             pen.Oval(7.6f, -14, 4.4f, 3.6f, pen.Theme.Ink, 0, 0);
             pen.Oval(16.6f, -14, 4.4f, 3.6f, pen.Theme.Ink, 0, 0);
-            pen.Shape("M36 -12 H50 L47 6 H39 Z", "#ffb02e", 1.8f, 2);
-            pen.Line("M44 -12 l5 -11", "#ff4f93", 2.6f);
+            // Even with a shell one needs some lotion.
+            pen.Rect(38, -8, 12, 15, "#4f8fec", 3, 1.8f, 2);
+            pen.Rect(41, -14, 6, 6, "#fffaf0", 1, 1.6f, 0);
         });
     }
 

@@ -207,7 +207,7 @@ static class SeaOutings
         pen.Line($"M{x - 19} -31 H{x + 19} M{x - 19} -22 H{x + 19}", "#a8703c", 1.8f);
     }
 
-    /// <summary>She asked for a balloon for each year. Her father had not thought of the wind.</summary>
+    /// <summary>She asked for the largest kite of all. Her father had not thought of the wind.</summary>
     public static void Birthday(Stage stage, float across, float down, Dice dice)
     {
         var sea = new Tableau(stage, across, down, dice).Take(130, 90);
@@ -223,45 +223,38 @@ static class SeaOutings
                 pen.Moved(-64 + i * 38, -44, () => Cast.Draw(pen, new Dice(seed + i), Guest(Hues("#ff4f93 #22b8ac #ffc72e")[i]), toLeft: i == 2));
             pen.Shape("M-80 -56 H24 L30 -28 Q22 -20 12 -28 Q2 -20 -8 -28 Q-18 -20 -28 -28 Q-38 -20 -48 -28 Q-58 -20 -68 -28 Q-78 -20 -86 -28 Z", "#fffaf0", 2.2f, 4);
             pen.Line("M-82 -42 H27", "#ff8fc0", 5);
-            pen.Shape("M-40 -58 V-74 H-12 V-58 Z", "#ffe9c4", 2, 3);
-            pen.Line("M-40 -70 q4 6 7 0 q4 6 7 0 q4 6 7 0 q4 6 7 0", "#ff7a9a", 3);
-            pen.Line("M-33 -75 v-9 M-26 -75 v-9 M-19 -75 v-9", "#ffc72e", 3.4f);
+            // Chocolates, and not a cake.
+            pen.Oval(-26, -57, 19, 4.4f, "#8fd4e8", 1.8f, 0);
+            for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 3 - row; i++)
+                pen.Oval(-26 + (i - (2 - row) / 2f) * 10, -62 - row * 7, 5.4f, 5, "#8a5238", 1.5f, 1);
             pen.Offer(Holder.Top, 43, -24, .64f);
-            // The smallest one has all the balloons, and her father has her foot.
+            // The smallest one has the kite, and her father has her foot.
             pen.Moved(66, -34, () => Cast.Draw(pen, new Dice(seed + 7), BeachLife.Bather(Poses.HandsUp with { Near = Point(-5, -42), Far = Point(10, -42) }) with { Dress = Bareheaded }));
             pen.Moved(69, -143, () => Cast.Draw(pen, new Dice(seed + 8), new(new Pose(Point(4, -42), Point(8, -42)) { Arms = 1.7f, Turned = Turned.Front, Mood = Mood.Laughing, NearFoot = Point(-7, 0), FarFoot = Point(6, -4) }) { Size = .66f, Coat = Hex("#ffc72e"), Woman = true, Dress = Bareheaded }));
-            Balloons(pen, new(73, -219));
+            Kite(pen, new(73, -219));
             Afloat.Ripples(pen, 108);
         }).IsPerson = true;
     }
 
-    static Role Guest(SKColor hat) =>
+    static Role Guest(SKColor flowers) =>
         new(Poses.For(Act.Sit, new Dice(0), away: false))
         {
             Dress = Bareheaded,
             Size = .76f,
             Before = (pen, _) =>
             {
-                pen.Shape("M-11 -86 L0 -118 L13 -87 Q1 -81 -11 -86 Z", hat, 2, 3);
-                pen.Oval(0, -119, 4.6f, 4.6f, "#fffaf0", 1.5f, 0);
+                for (int i = -2; i < 3; i++)
+                    pen.Oval(1 + i * 6.4f, -93 + i * i * 1.3f, 4.6f, 4.4f, i % 2 == 0 ? flowers : Hex("#fffaf0"), 1.4f, 1);
             },
         };
 
-    static void Balloons(Pen pen, SKPoint hand)
-    {
-        (float X, float Y)[] places = [(-34, -54), (34, -52), (-14, -76), (18, -80), (0, -52)];
-        var colours = Hues("#ff4f93 #4f8fec #7ccf4a #ff7a3c #8a5ae0");
-        for (int i = 0; i < places.Length; i++)
+    static void Kite(Pen pen, SKPoint hand) => pen.Moved(hand.X, hand.Y, 1, 12, false, () =>
         {
-            var (x, y) = (hand.X + places[i].X, hand.Y + places[i].Y);
-            pen.Line($"M{hand.X} {hand.Y} L{x} {y + 18}", pen.Theme.Ink, 1.7f);
-        }
-        for (int i = 0; i < places.Length; i++)
-        {
-            var (x, y) = (hand.X + places[i].X, hand.Y + places[i].Y);
-            pen.Shape($"M{x} {y + 16} l-4 6 h8 Z", colours[i], 1.6f, 0);
-            pen.Oval(x, y, 15, 18, colours[i], 2.1f, 4);
-            pen.Line($"M{x - 7} {y - 7} q2 -5 6 -6", "#ffffff", 2.6f);
-        }
-    }
+            pen.Line("M0 0 V-24", pen.Theme.Ink, 1.7f);
+            pen.Line("M0 -20 Q22 -10 34 -22 Q46 -34 60 -24", "#ff7a3c", 3);
+            pen.Shape("M0 -100 L34 -64 L0 -20 L-34 -64 Z", "#8a5ae0", 2.2f, 5);
+            pen.Shape("M0 -100 L34 -64 L0 -64 Z M0 -20 L-34 -64 L0 -64 Z", "#ffc72e", 1.8f, 0);
+            pen.Line("M0 -98 V-22 M-32 -64 H32", "#fffaf0", 2.2f);
+        });
 }

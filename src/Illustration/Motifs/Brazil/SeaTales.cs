@@ -90,7 +90,7 @@ static class SeaTales
         var skin = Hex("#f0688a");
         sea.Stand(0, 0, 2.6f, 120, 0, pen =>
         {
-            var drinks = Hues("#ffc72e #7ce0c0 #ff7a3c #c8f06a #ff8fc0 #8ad0ff");
+            var drinks = Hues("#b49af0 #7ce0c0 #ff8fc0 #8ad0ff #f0688a #c9f0f8");
             for (int i = 0; i < 6; i++)
             {
                 int side = i % 2 == 0 ? -1 : 1;
@@ -99,9 +99,9 @@ static class SeaTales
                 pen.Limb(skin, 10, Point(side * 16, -16), Point(side * wide, 4), Point(side * (wide + 6), -high));
                 float x = side * (wide + 6),
                     y = -high - 4;
-                pen.Shape($"M{x - 9} {y - 20} H{x + 9} L{x + 4} {y - 4} H{x - 4} Z", drinks[i], 1.8f, 2);
-                pen.Line($"M{x + 2} {y - 18} l8 -14", "#fffaf0", 2.6f);
-                pen.Oval(x - 8, y - 22, 4.4f, 4.4f, "#ffb02e", 1.4f, 1);
+                // On a stem, and without a straw: nobody should take it for a lemonade.
+                pen.Line($"M{x} {y - 14} V{y - 3} M{x - 6} {y - 3} h12", "#fffaf0", 2.4f);
+                pen.Shape($"M{x - 11} {y - 25} H{x + 11} Q{x + 9} {y - 13} {x} {y - 12} Q{x - 9} {y - 13} {x - 11} {y - 25} Z", drinks[i], 1.8f, 2);
             }
             pen.Shape("M-34 4 Q-44 -44 -34 -74 Q-22 -104 2 -104 Q28 -102 36 -74 Q44 -40 34 4 Q0 14 -34 4 Z", skin, 2.5f, 11);
             pen.Oval(-12, -62, 9, 10.4f, "#fffaf0", 1.9f, 0);
