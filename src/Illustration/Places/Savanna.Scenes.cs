@@ -85,7 +85,7 @@ public sealed partial class Savanna
         Airport.Runway(stage, Airstrip, dice);
         Put(2150, 1100, (x, y) => Outings.GiraffeDoctor(stage, x, y, dice));
         Put(586, 1916, (x, y) => Mischief.StolenPicnic(stage, x, y, dice));
-        Put(165, 1965, (x, y) => Mischief.Photographers(stage, x, y, dice));
+        Put(165, 1965, (x, y) => Mischief.Portraits(stage, x, y, dice));
         OnRoads(stage, dice);
         Nonsense(stage, dice);
         Put(1260, 2204, (x, y) => Outings.BusStop(stage, x, y, dice));

@@ -23,10 +23,10 @@ public static class Capers
             var jug = pen.At(x - .3f, y, .8f);
             pen.Moved(jug.X, jug.Y, () =>
             {
-                pen.Shape("M-11 0 L-9 -26 H9 L11 0 Z M10 -22 q12 3 1 15", "#fbe66a", 2, 3);
+                pen.Shape("M-11 0 L-9 -26 H9 L11 0 Z M10 -22 q12 3 1 15", "#5fa8b8", 2, 3);
                 pen.OfferAmong(new(29, 6), .5f);
-                pen.Rect(18, 2, 8, 12, "#fbe66a", 1, 1.6f, 0);
-                pen.Rect(32, 11, 8, 12, "#fbe66a", 1, 1.6f, 0);
+                pen.Rect(18, 2, 8, 12, "#8fc8d0", 1, 1.6f, 0);
+                pen.Rect(32, 11, 8, 12, "#8fc8d0", 1, 1.6f, 0);
             });
         });
         table.Widen(0, 20, 0, 0);

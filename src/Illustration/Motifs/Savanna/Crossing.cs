@@ -82,9 +82,9 @@ public static class Crossing
             pen.Line("M-110 -52 L-74 -36", pen.InkFor(hide), 2);
             pen.Shape("M-84 -56 L-56 -46 L-60 -36 Q-70 -36 -72 -44 Q-82 -44 -84 -56 Z", "#3a3a4a", 1.8f, 0);
             pen.Limb(hide, 6, Point(-30, -28), Point(-20, -48), Point(-6, -50));
-            pen.Shape("M-12 -70 H10 L6 -48 H-8 Z", "#f6b63a", 1.9f, 2);
-            pen.Line("M4 -70 L12 -84", "#fffaf0", 3);
-            pen.Oval(-11, -72, 6, 5, "#e2504a", 1.4f, 0);
+            pen.Line("M1 -68 L9 -84", "#e2504a", 3);
+            pen.Oval(-2, -58, 14, 12, "#8a5a3c", 2, 3);
+            pen.Oval(-2, -66, 9, 3.4f, "#fffaf0", 1.6f, 0);
             pen.Limb(hide, 6, Point(34, -18), Point(46, -38), Point(58, -24));
         });
     }
@@ -116,8 +116,8 @@ public static class Crossing
             Paper(pen);
         if (which == 2)
         {
-            pen.Oval(38, -20, 8, 8, "#f6d03e", 1.9f, 0);
-            pen.Line("M38 -20 V-25 M38 -20 H42", pen.Theme.Ink, 1.8f);
+            pen.Rod("M36 -10 V-34", "#fffaf0", 2.4f);
+            pen.Oval(36, -40, 5, 7, "#fffaf0", 1.8f, 1);
         }
         if (which == 3)
         {

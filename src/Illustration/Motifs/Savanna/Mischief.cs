@@ -9,7 +9,7 @@ public static class Mischief
         Sandwich,
         Cup,
         Hat,
-        Camera,
+        Sketch,
     }
 
     /// <summary>The picnic has guests; its owners eat nothing today.</summary>
@@ -77,9 +77,9 @@ public static class Mischief
             pen.Shape("M-9 -68 Q-7 -84 5 -84 Q17 -83 18 -68 Z", "#fbe3a0", 2, 3);
             pen.Line("M-9 -70 H18", "#e2485a", 4.4f);
         }
-        if (thing == Has.Camera)
+        if (thing == Has.Sketch)
         {
-            Camera(pen, coat);
+            Sketch(pen, coat);
             return;
         }
         pen.Limb(coat, 5.4f, Point(4, -34), Point(16, -20), Point(28, -34));
@@ -111,15 +111,14 @@ public static class Mischief
         }
     }
 
-    /// <summary>Before the eye, above the long nose, and with a hand below.</summary>
-    static void Camera(Pen pen, SKColor coat)
+    /// <summary>The painter, as she sees him.</summary>
+    static void Sketch(Pen pen, SKColor coat)
     {
-        pen.Rect(28, -66, 11, 13, "#6a6474", 2, 2, 1);
-        pen.Oval(40, -59.5f, 4, 7, "#9fd4e0", 2, 0);
-        pen.Rect(9, -70, 21, 19, "#4a4452", 3, 2, 2);
-        pen.Shape("M14 -75 h9 v5 h-9 Z", "#fff0b0", 1.4f, 0);
-        pen.Limb(coat, 5.4f, Point(4, -33), Point(27, -28), Point(24, -50));
-        pen.Oval(24, -52, 5.4f, 4.6f, "#6a5054", 1.7f, 0);
+        pen.Shape("M25 -40 L53 -44 L57 -8 L29 -4 Z", "#fffaf0", 2, 2);
+        pen.Oval(40, -32, 4.6f, 4.8f, "#c98f74", 1.4f, 0);
+        pen.Line("M41 -25 L42 -15 L38 -9 M42 -15 L47 -10 M36 -19 L47 -22", "#7a4fb0", 2.4f);
+        pen.Limb(coat, 5.4f, Point(4, -33), Point(12, -18), Point(27, -14));
+        pen.Oval(28, -14, 4.6f, 4, "#6a5054", 1.7f, 0);
     }
 
     /// <summary>The fastest of them left with the bananas.</summary>
@@ -275,20 +274,20 @@ public static class Mischief
             );
     }
 
-    /// <summary>Who watches whom? Each has a camera, and nobody looks behind himself.</summary>
-    public static void Photographers(Stage stage, float x, float y, Dice dice)
+    /// <summary>Who paints whom? Nobody looks behind himself.</summary>
+    public static void Portraits(Stage stage, float x, float y, Dice dice)
     {
         stage.Plot.Mark(x - 1.9f, y - .7f, x + 1.9f, y + .7f);
         Model(stage, x + 1.75f, y);
         stage.Stand(x + .95f, y, 0, .2f, 1.4f, halfWidth: 60, shadow: .2f, pen =>
         {
             pen.Line("M0 -58 L-16 2 M0 -58 L17 4 M0 -58 V2", "#4a4452", 4);
-            pen.Rect(-22, -80, 26, 22, "#4a4452", 4, 2.1f, 3);
-            pen.Shape("M4 -78 L40 -84 V-56 L4 -62 Z", "#f0ece4", 2.1f, 4);
-            pen.Oval(40, -70, 6, 14, "#9fd4e0", 2, 0);
+            pen.Rect(-18, -94, 42, 42, "#fffaf0", 2, 2.1f, 3);
+            pen.Moved(4, -56, .68f, 0, true, () => Mongoose(pen));
+            pen.Rod("M-23 -50 H28", "#a8743f", 3);
         });
         People.Add(stage, x + .42f, y + .05f, 0, dice, Act.Push, 1, toLeft: false, coat: Hex("#d9c08a"));
-        Baboon(stage, x - .7f, y + .1f, Has.Camera, false, 1.1f);
+        Baboon(stage, x - .7f, y + .1f, Has.Sketch, false, 1.1f);
         People.Add(stage, x - 1.75f, y + .1f, 0, dice, Act.Phone, .74f, toLeft: false);
         stage.Offer(x + .3f, y + .8f, 0);
     }
@@ -297,16 +296,18 @@ public static class Mischief
     static void Model(Stage stage, float x, float y) => stage.Stand(x, y, 0, .2f, 1.5f, halfWidth: 40, shadow: .24f, pen =>
         {
             pen.Shape("M-26 2 Q-26 -18 -8 -22 Q16 -24 26 -8 L28 4 Q0 12 -26 2 Z", "#c98f74", 2.2f, 6);
-            pen.Moved(0, -20, 1.25f, 0, true, () =>
-            {
-                var coat = Hex("#b5845c");
-                pen.Bar(Trace("M-5 -3 Q-22 0 -20 -16"), coat, 4);
-                pen.Shape("M-8 0 Q-11 -26 -3 -32 Q8 -32 9 -20 L8 0 Z", coat, 1.8f, 3);
-                pen.Limb(coat, 3.4f, Point(6, -24), Point(17, -18), Point(8, -11));
-                pen.Limb(coat, 3.4f, Point(-5, -26), Point(-16, -34), Point(-6, -43));
-                pen.Shape("M-5 -32 Q-4 -45 4 -44 L16 -37 Q14 -31 6 -31 Z", coat, 1.8f, 1);
-                pen.Flat(Ellipse(6, -39, 1.6f, 1.9f), pen.Theme.Ink);
-                pen.Shape("M-2 -44 Q2 -55 10 -45 Z", "#e2485a", 1.6f, 0);
-            });
+            pen.Moved(0, -20, 1.25f, 0, true, () => Mongoose(pen));
         });
+
+    static void Mongoose(Pen pen)
+    {
+        var coat = Hex("#b5845c");
+        pen.Bar(Trace("M-5 -3 Q-22 0 -20 -16"), coat, 4);
+        pen.Shape("M-8 0 Q-11 -26 -3 -32 Q8 -32 9 -20 L8 0 Z", coat, 1.8f, 3);
+        pen.Limb(coat, 3.4f, Point(6, -24), Point(17, -18), Point(8, -11));
+        pen.Limb(coat, 3.4f, Point(-5, -26), Point(-16, -34), Point(-6, -43));
+        pen.Shape("M-5 -32 Q-4 -45 4 -44 L16 -37 Q14 -31 6 -31 Z", coat, 1.8f, 1);
+        pen.Flat(Ellipse(6, -39, 1.6f, 1.9f), pen.Theme.Ink);
+        pen.Shape("M-2 -44 Q2 -55 10 -45 Z", "#e2485a", 1.6f, 0);
+    }
 }

@@ -10,19 +10,21 @@ public static class Outings
         BigGame.Giraffe(stage, x, y, dice, toLeft: false);
         stage.Stand(x + .04f, y + .04f, 0, .42f, 5.6f, halfWidth: 90, shadow: 0, pen =>
         {
-            string[] wool = ["#e2413f", "#fff6e2", "#2f8f9a"];
             for (int i = 0; i < 10; i++)
             {
                 float at = i / 9f,
                     px = 34 + at * 16,
                     py = -196 - at * 84;
                 pen.Moved(px + 5, py, 1, -12, false, () =>
-                    pen.Rect(-22 + at * 6, -5, 44 - at * 12, 10.5f, wool[i % 3], 5, 1.7f, 1)
+                    pen.Rect(-22 + at * 6, -5, 44 - at * 12, 10.5f, "#fffaf0", 5, 1.7f, 1)
                 );
             }
-            pen.Shape("M34 -198 L24 -140 L40 -136 L52 -196 Z", wool[0], 2, 3);
-            pen.Line("M31 -180 l18 3 M28 -164 l17 3 M26 -150 l16 3", wool[1], 5);
-            pen.Line("M24 -139 v9 M29 -138 v9 M34 -137 v9 M39 -136 v9", wool[0], 2.4f);
+            // A bandage, with a plaster on it: a scarf would be one to find.
+            pen.Moved(48, -236, 1, -12, false, () =>
+            {
+                pen.Rect(-13, -13, 26, 26, "#f6cfa4", 5, 1.9f, 2);
+                pen.Line("M-7 0 H7 M0 -7 V7", "#e2413f", 5);
+            });
         });
         int seed = dice.Seed();
         stage

@@ -125,7 +125,7 @@ static class PlainTales
         };
         var seller = plain.At(58, 4);
         Cast.Add(plain.Stage, seller.X, seller.Y, 0, plain.Dice, shielding, toLeft: false, halfWidth: 110, height: 4.4f).Widen(20, 40, 20, 0);
-        plain.Stand(-40, 12, 1.1f, 56, .3f, Porcupine);
+        plain.Stand(-40, 12, 1.1f, 56, .3f, PricklyPear);
     }
 
     static void Balloon(Pen pen, float x, float y, SKColor colour)
@@ -135,28 +135,20 @@ static class PlainTales
         pen.Line($"M{x - 8} {y - 6} q2 -7 8 -8", SKColors.White.Fade(.85f), 2.6f);
     }
 
-    static void Porcupine(Pen pen)
+    static void PricklyPear(Pen pen)
     {
-        var dice = new Dice(5);
-        Tone fur = Hex("#6a5048");
-        // The farther quills first; each is white at its end.
-        for (int row = 0; row < 3; row++)
-        for (int i = 0; i < 11; i++)
+        foreach (var (x, y, wide, high) in new[] { (-21f, -43f, 14f, 17f), (19f, -47f, 14f, 18f), (0f, -19f, 20f, 22f) })
         {
-            float angle = -2.75f + i * .19f + row * .06f,
-                reach = 60 - row * 9 + dice.Between(-4, 4);
-            SKPoint root = new(-8 + row * 4, -16 + row * 3),
-                tip = new(root.X + Turn.Cos(angle) * reach, root.Y + Turn.Sin(angle) * reach * .95f),
-                middle = Between(root, tip, .62f);
-            pen.Line($"M{root.X} {root.Y} L{tip.X} {tip.Y}", "#4a3838", 4.4f);
-            pen.Line($"M{middle.X} {middle.Y} L{tip.X} {tip.Y}", "#fff0d8", 2.8f);
+            pen.Oval(x, y, wide, high, "#6f9a52", 2.1f, 5);
+            for (int i = 0; i < 9; i++)
+            {
+                float across = x + (i % 3 - 1) * wide * .56f,
+                    down = y + (i / 3 - 1) * high * .56f;
+                pen.Line($"M{across - 3} {down - 3} l3 4 l3 -4", "#fff0d8", 1.7f);
+            }
         }
-        pen.Shape("M-34 0 Q-40 -24 -12 -28 Q16 -30 30 -14 Q42 -10 43 -3 Q30 5 4 4 Z", fur, 2.1f, 5);
-        pen.Oval(42, -5, 3.6f, 3.2f, "#2a2028", 0, 0);
-        pen.Oval(18, -19, 5, 5.4f, "#9a7a6a", 1.6f, 0);
-        pen.Oval(30, -13, 3.4f, 3.8f, SKColors.White, 1.2f, 0);
-        pen.Flat(Ellipse(31, -14, 1.7f, 2.1f), pen.Theme.Ink);
-        pen.Line("M-22 2 v5 M-6 4 v5 M12 4 v5 M24 2 v5", fur, 6);
+        foreach (var (x, y) in new[] { (12f, -66f), (24f, -66f), (33f, -56f) })
+            pen.Oval(x, y, 4.4f, 5.4f, "#ee8a94", 1.5f, 1);
         // What is left of the first balloon.
         pen.Line("M-38 -58 Q-56 -40 -48 -8", "#fff4e0", 1.8f);
         pen.Shape("M-34 -58 Q-24 -76 -4 -75 Q12 -70 16 -48 L9 -55 L8 -40 L0 -51 L-5 -37 L-11 -51 Q-24 -50 -34 -58 Z", "#e2413f", 1.8f, 3);
