@@ -157,7 +157,15 @@ static partial class RidgeScenes
                     pen.OfferTop(new(at.X + 2, at.Y + 54), .6f);
             }
         });
-        Person(stage, roof, middle - .1f, .3f, dice, Act.Hammer, false);
+        var striking = Poses.For(Act.Hammer, new Dice(0), away: false) with
+        {
+            Holds = (pen, grip) =>
+            {
+                pen.Rod($"M{grip.Near.X - 2} {grip.Near.Y + 4} l14 -24", "#a8734a", 2.6f);
+                pen.Oval(grip.Near.X + 13, grip.Near.Y - 22, 5, 5, "#fff2d8", 1.7f, 1);
+            },
+        };
+        Player(stage, roof, middle - .1f, .3f, dice, new Role(striking), toLeft: false);
         Person(stage, roof, middle + .95f, .22f, dice, Act.Dance, true, .74f);
         Thing(stage, roof, middle, .3f, 2.6f, 60, pen =>
         {

@@ -33,11 +33,11 @@ static class LongScarf
                     pen.Stroke(part, pen.Theme.Ink, 15);
                 foreach (var part in scarf)
                 {
-                    pen.Stroke(part, Hex("#e8504a"), 11);
+                    pen.Stroke(part, Hex("#3f9a8a"), 11);
                     using var measure = new SKPathMeasure(part);
                     for (float at = 9; at < measure.Length; at += 23)
                         if (measure.GetSegment(at, at + 1, true) is { } stripe)
-                            pen.Stroke(stripe, Hex("#fff2d8"), 11);
+                            pen.Stroke(stripe, Hex("#f4cf5a"), 11);
                 }
                 pen.Line($"M{Across(necks) - 14} -30 l14 -16 M{Across(necks) + 4} -30 l-14 -16", "#c9a06a", 3);
             })

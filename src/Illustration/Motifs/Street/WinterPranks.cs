@@ -203,7 +203,15 @@ static class WinterPranks
             pen.OfferHanging(new(31, -136), .64f);
             pen.Oval(30, -139, 7.4f, 6.4f, ice, 2, 2);
         });
-        People.Add(stage, x - .75f, y + .75f, 0, dice, Act.Hammer, 1, toLeft: false);
+        var carving = Poses.For(Act.Hammer, new Dice(0), away: false) with
+        {
+            Holds = (pen, grip) =>
+            {
+                pen.Rod($"M{grip.Near.X - 3} {grip.Near.Y + 2} l13 -8", "#a8734a", 4);
+                pen.Shape($"M{grip.Near.X + 9} {grip.Near.Y - 9} l15 -10 l4 6 l-16 9 Z", "#dfe6f0", 1.7f, 1);
+            },
+        };
+        Cast.Add(stage, x - .75f, y + .75f, 0, dice, new Role(carving));
     }
 
     /// <summary>Somebody below the ice wants to know what is going on.</summary>
