@@ -35,7 +35,7 @@ static class Bystanders
     [
         .. (
             "GiantFish Knot PelicanQueue TugOfWar Wedding Puppets Sofa Divers Busker Choir Dolphin Bandstand "
-            + "Avalanche IceHole FamilyPhoto SleepyBear DogsTurn SnowmenAtTable DeerLaundry Snowballs Giant "
+            + "Avalanche IceHole FamilyPortrait SleepyBear DogsTurn SnowmenAtTable DeerLaundry Snowballs Giant "
             + "BowingDeer BuffaloBath FlowingNoodles GreatBonsai GreatBrush Seesaw Drums RicePounding Goldfish FlyingCarps "
             + "CheeseChase LivingStatue LongestLoaf Lookalikes RunawayLobster SnailRace RaftConcert "
             + "AgaveBarber ArmadilloBall Beast DonkeysSunday GrandmotherWins OldFriends Serenade Pinata Band "

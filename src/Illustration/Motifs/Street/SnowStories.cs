@@ -186,7 +186,7 @@ static class SnowStories
     }
 
     /// <summary>Everybody smiles, and one more than were counted.</summary>
-    public static void FamilyPhoto(Stage stage, float x, float y, Dice dice)
+    public static void FamilyPortrait(Stage stage, float x, float y, Dice dice)
     {
         stage.Plot.Mark(x - 1.6f, y - 1.4f, x + 1.6f, y + 2);
         stage.Stand(x - .35f, y - .55f, 0, .35f, 2.9f, halfWidth: 74, shadow: .5f, pen =>
@@ -216,13 +216,13 @@ static class SnowStories
             People.Add(stage, x + dx, y + dy, 0, dice, act, size, toLeft: true);
         stage.Stand(x - .1f, y + 1.5f, 0, .2f, 1.4f, halfWidth: 40, shadow: .22f, pen =>
         {
-            pen.Line("M0 -56 L-16 2 M0 -56 L16 3 M0 -56 V0", "#5a5668", 4);
-            // It looks at the family, up to the right; bellows and cloth are on the photographer's side.
-            pen.Shape("M14 -84 L-10 -78 V-56 L14 -60 Z", "#8a5a44", 2.1f, 3);
-            pen.Limb("#4a4658", 11, Point(16, -73), Point(25, -76));
-            pen.Oval(27, -76.5f, 5, 8, "#bfe0f4", 1.9f, 0);
-            pen.Rod("M-4 -80 V-98", "#5a5668", 2.4f);
-            pen.Shape("M10 -98 L-16 -106 L-17 -97 L8 -90 Z", "#fff2b0", 1.8f, 0);
+            pen.Line("M6 -98 L-15 2 M6 -98 L24 3 M6 -98 V-6", "#a8734a", 4);
+            pen.Rect(-18, -88, 46, 52, "#fffaf0", 2, 2.1f, 2);
+            // So far there are the largest of them, and two hats.
+            pen.Shape("M-6 -40 Q-10 -64 6 -80 Q22 -64 18 -40 Z", "#b4c6ee", 1.7f, 2);
+            pen.Line("M2 -66 v.1 M10 -66 v.1 M2 -59 q4 3 8 0", pen.Theme.Ink, 2);
+            pen.Oval(-9, -46, 5, 5, "#e8834a", 1.5f, 0);
+            pen.Oval(20, -46, 5, 5, "#e89ab0", 1.5f, 0);
         });
         People.Add(stage, x + .42f, y + 1.42f, 0, dice, Act.Talk, 1, away: true, toLeft: false).Shift(-70);
     }
