@@ -4,6 +4,7 @@ namespace Roamly.Illustration;
 static class Bears
 {
     public static readonly SKColor Brown = Hex("#9a6a48"),
+        Grey = Hex("#7f8298"),
         White = Hex("#f2f4fb");
 
     /// <summary>A bear on two legs. Hands are given from its feet; what it wears comes between body and arms.</summary>

@@ -72,9 +72,9 @@ static class ForestStories
             }));
         void Bear(float dx, float dy, float size, bool left, Action<Pen>? wears) =>
             stage.Stand(x + dx, y + dy, 0, .3f, 1.7f * size, halfWidth: 54, shadow: .34f * size, pen =>
-                pen.Moved(0, 0, size, 0, left, () => Bears.Sit(pen, Bears.Brown, Point(20, -34), () => wears?.Invoke(pen)))
+                pen.Moved(0, 0, size, 0, left, () => Bears.Sit(pen, Bears.Grey, Point(20, -34), () => wears?.Invoke(pen)))
             );
-        Bear(-.8f, -.4f, 1.15f, false, pen => pen.Shape("M-8 -54 L6 -48 L20 -55 L19 -43 L6 -48 L-7 -42 Z", "#d9434a", 1.9f, 1));
+        Bear(-.8f, -.4f, 1.15f, false, pen => pen.Shape("M-8 -54 L6 -48 L20 -55 L19 -43 L6 -48 L-7 -42 Z", "#3f9a8a", 1.9f, 1));
         Bear(.6f, -.8f, 1.02f, true, pen => pen.Shape("M-26 -14 Q0 -2 27 -14 L28 -40 Q0 -30 -26 -40 Z", "#f2b6c8", 2, 3));
         stage.Stand(x - .05f, y + .05f, 0, .25f, .7f, halfWidth: 46, shadow: 0, pen =>
         {
@@ -143,7 +143,7 @@ static class ForestStories
         });
         stage.Stand(x - 1.15f, y + .2f, 0, .3f, 1.7f, halfWidth: 66, shadow: .34f, pen =>
         {
-            Bears.Sit(pen, Bears.Brown, Point(26, -62));
+            Bears.Sit(pen, Bears.Grey, Point(26, -62));
             pen.Shape("M22 -66 Q36 -78 50 -70 L60 -78 L58 -60 L50 -66 Q36 -58 22 -66 Z", "#7fc0d8", 1.9f, 2);
         });
     }
