@@ -222,10 +222,12 @@ static class WinterFields
                         pen.Oval(0, -6, 18, 13, pen.Theme.SnowColour, 2, 5);
                         pen.Oval(0, -29, 14, 13, pen.Theme.SnowColour, 0, 4);
                     }));
-            bed.Stand(aside, below, .7f, 22, .1f, pen =>
+            bed.Stand(aside, below, isUp ? 1.1f : .7f, 22, .1f, pen =>
             {
-                pen.Shape("M-7 0 L0 -28 L7 0 Q0 4 -7 0 Z", "#f28a2e", 1.9f, 2);
-                pen.Line("M-3 -9 h4 M0 -16 h3", "#c8642a", 1.6f);
+                float hat = isUp ? -36 : 2;
+                pen.Rect(-9, hat - 22, 18, 20, "#4a4658", 1, 1.9f, 3);
+                pen.Rect(-15, hat - 6, 30, 5, "#4a4658", 2, 1.7f, 1);
+                pen.Line($"M-8 {hat - 9} H8", "#d8504a", 3);
                 pen.Shape("M-15 2 Q-10 -8 0 -6 Q12 -8 15 2 Q0 8 -15 2 Z", pen.Theme.SnowColour, 1.8f, 4);
                 if (!isUp)
                     return;

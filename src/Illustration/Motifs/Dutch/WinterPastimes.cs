@@ -58,12 +58,8 @@ static class WinterPastimes
         room.Stand(-136, 6, 1.1f, 24, .22f, pen =>
         {
             pen.Rect(-18, -26, 36, 30, pen.Theme.SnowColour, 4, 2.1f, 6);
-            pen.Line("M-8 -28 l-4 4 M8 -28 l4 4", pen.Theme.Ink, 3);
-            pen.Oval(-8, -52, 6, 5, "#f2c14a", 1.8f, 1);
-            pen.Oval(8, -52, 6, 5, "#f2c14a", 1.8f, 1);
-            pen.Oval(0, -39, 13, 13, "#e8604a", 2.1f, 3);
-            pen.Oval(0, -39, 8.6f, 8.6f, "#fffaf0", 0, 0);
-            pen.Line("M0 -39 V-45 M0 -39 H4", pen.Theme.Ink, 2);
+            pen.Rect(-6, -44, 12, 19, "#f2b53e", 2, 1.9f, 2);
+            pen.Shape("M0 -62 Q8 -52 0 -46 Q-8 -52 0 -62 Z", "#f28a2e", 1.7f, 0);
         });
         room.Stand(148, 16, 1.9f, 62, .34f, pen =>
         {
