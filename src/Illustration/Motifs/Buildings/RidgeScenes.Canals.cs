@@ -9,34 +9,20 @@ static partial class RidgeScenes
             ? (stack, roof.AlongX ? stack.X - roof.X0 : stack.Y - roof.Y0)
             : null;
 
-    static void Sheep(Pen pen, float jump)
-    {
-        foreach (var (hip, foot) in new[] { (-13f, -15f), (-6f, -5f), (9f, 9f), (15f, 17f) })
-            pen.Limb("#5a4a52", 3.4f, Point(hip, -12), Point(foot + MathF.Sign(hip) * jump, jump / -3));
-        pen.Shape(
-            "M-22 -14 Q-30 -24 -19 -30 Q-16 -41 -4 -36 Q7 -43 15 -33 Q27 -32 24 -20 Q27 -9 15 -8 Q6 -2 -3 -7 Q-17 -3 -22 -14 Z",
-            "#fffaf0",
-            2.1f,
-            5
-        );
-        pen.Line("M-16 -26 q4 -5 8 0 M-3 -30 q4 -5 8 0 M-10 -15 q4 -5 8 0 M4 -19 q4 -5 8 0", "#d8cfe0", 2.2f);
-        pen.Shape("M18 -34 Q30 -42 37 -30 Q40 -18 31 -16 Q20 -18 18 -34 Z", "#5a4a52", 1.9f, 2);
-        pen.Line("M19 -35 l-8 -3", "#5a4a52", 4.4f);
-        pen.Flat(Ellipse(30, -29, 2, 2.4f), SKColors.White);
-    }
-
     /// <summary>Over the chimney, one after the other. He has lost count at the next one.</summary>
-    public static void CountingSheep(Stage stage, RoofSlope roof, float along, float down, Dice dice)
+    public static void CountingCows(Stage stage, RoofSlope roof, float along, float down, Dice dice)
     {
         if (ChimneyOf(stage, roof) is not { } chimney)
             return;
+        var black = Hex("#2f2f3a");
         Thing(stage, roof, chimney.Along + .95f, .03f, .9f, 46, pen => pen.OfferAmong(new(0, 2), .62f));
         Thing(stage, roof, chimney.Along, .02f, 3, 70, pen =>
         {
             pen.Line("M-44 -80 Q-38 -106 -26 -118 M-56 -88 Q-52 -104 -44 -116", SKColors.White.Fade(.9f), 2.8f);
-            pen.Moved(4, -114, 1, -12, false, () => Sheep(pen, 7));
+            pen.Moved(4, -112, .66f, -12, false, () => TulipFields.DrawCow(pen, black, grazing: false));
         });
-        Thing(stage, roof, chimney.Along - 1, .03f, .9f, 46, pen => Sheep(pen, 0), shadow: .2f);
+        Thing(stage, roof, chimney.Along - 1, .03f, .9f, 46, pen =>
+            pen.Moved(0, 0, .66f, 0, false, () => TulipFields.DrawCow(pen, black, grazing: false, 1)), shadow: .2f);
         Thing(stage, roof, along, down, 1.2f, 46, pen =>
         {
             pen.Shape("M-27 -4 Q-32 -20 -14 -21 H15 Q32 -19 27 -3 Q20 6 0 5 Q-20 6 -27 -4 Z", "#fffaf0", 2, 4);

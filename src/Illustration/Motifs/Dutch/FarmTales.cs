@@ -115,9 +115,8 @@ static class FarmTales
         {
             pen.Rod("M0 2 V-84", "#a8734a", 7);
             pen.Rect(-23, -90, 46, 7, "#c99460", 2, 2, 2);
-            pen.Rod("M33 3 L12 -88 M47 1 L26 -90", "#e0b878", 2.8f);
-            for (float step = 10; step < 84; step += 12)
-                pen.Line($"M{33 - step * .23f} {3 - step} l14 -2", "#b5854e", 2.6f);
+            pen.Shape("M32 4 L11 -87 L26 -90 L47 1 Z", "#e0b878", 2, 2);
+            pen.Line("M36 -10 L20 -80 M39 -30 L28 -78", "#b5854e", 1.8f);
             pen.OfferAmong(new(-3, -88), .62f);
             pen.Rect(-21, -96, 36, 9, "#d8744a", 1, 1.8f, 2);
             for (int i = 0; i < 6; i++)

@@ -59,12 +59,8 @@ static class SpringGames
             Before = (pen, _) =>
             {
                 Handle(pen);
-                pen.Moved(43, -131, 1, 28, false, () =>
-                {
-                    pen.Flat(Ellipse(0, 0, 13, 17), SKColors.White.Fade(.5f));
-                    pen.Line("M-7 -14 V14 M0 -17 V17 M7 -14 V14 M-12 -7 H12 M-13 1 H13 M-11 9 H11", SKColors.White, 1.3f);
-                    pen.Stroke(Ellipse(0, 0, 13, 17), "#d8434a", 3.6f);
-                });
+                pen.Oval(43, -130, 16, 17, "#4a4a5e", 2.1f, 3);
+                pen.Oval(43, -130, 11, 12, "#6f7288", 0, 0);
             },
         });
         Play(field, aside, below, new Role(Swinging)

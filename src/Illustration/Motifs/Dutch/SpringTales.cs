@@ -181,8 +181,14 @@ static class SpringTales
             pen.Line("M-16 -284 Q-22 -240 -10 -212 M24 -284 Q30 -240 18 -212", pen.Darker(red), 3);
             pen.Shine("M-32 -288 Q-36 -262 -30 -244");
         });
-        var at = field.At(27, 18);
-        People.OnLadder(stage, at.X, at.Y, dice, 1.9f, toLeft: true);
+        int seed = dice.Seed();
+        var reaching = new Pose(Point(15, 6), Point(25, -9)) { Turned = Turned.Side, Nod = -12, Mood = Mood.Amazed };
+        field.Stand(27, 18, 3.5f, 46, .25f, pen =>
+        {
+            for (int i = 0; i < 4; i++)
+                pen.Moved(i % 2 * 6 - 3, -i * 17, 1.75f, 0, false, () => CheeseMarket.Wheel(pen, default, Hex("#f4c23c")));
+            pen.Moved(0, -71, 1, 0, true, () => People.Draw(pen, new Dice(seed), reaching));
+        });
         field.Person(-78, 14, Act.LookUp);
         field.Person(-112, 30, Act.Point, size: .74f);
     }
@@ -225,8 +231,9 @@ static class SpringTales
                 pen.Rod("M20 -101 L-46 -150", "#b5803a", 4.4f);
                 pen.Moved(-49, -152, 1, 37, false, () =>
                 {
-                    pen.Rect(-13, -24, 26, 48, "#d9744a", 4, 2.2f, 5);
-                    pen.Line("M-13 -14 H13 M-13 14 H13", "#fff6e6", 3);
+                    pen.Shape("M4 -9 L-28 -22 Q-34 0 -28 22 L4 9 Z", "#e8c06a", 2.1f, 4);
+                    pen.Line("M-24 -11 L-4 -5 M-26 0 H-4 M-24 11 L-4 5", "#b5803a", 1.8f);
+                    pen.Rect(2, -10, 9, 20, "#d9744a", 2, 1.9f, 1);
                 });
             },
         }, toLeft: false, height: 3.4f);
