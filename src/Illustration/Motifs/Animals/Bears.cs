@@ -3,8 +3,8 @@ namespace Roamly.Illustration;
 /// <summary>Bears that stand and sit like people. The origin is between their feet, and they look to the right.</summary>
 static class Bears
 {
-    public static readonly SKColor Brown = Hex("#9a6a48"),
-        Grey = Hex("#7f8298"),
+    /// <summary>None is brown: players search the teddy.</summary>
+    public static readonly SKColor Grey = Hex("#7f8298"),
         White = Hex("#f2f4fb");
 
     /// <summary>A bear on two legs. Hands are given from its feet; what it wears comes between body and arms.</summary>

@@ -41,11 +41,11 @@ static class WinterPastimes
             pen.Shape("M-100 4 V-58 Q-84 -84 -66 -58 V2 Q-84 10 -100 4 Z", snow, 2.3f, 6);
             pen.Shape("M-84 -30 Q-60 -44 78 -30 L84 2 Q0 18 -84 4 Z", snow, 2.3f, 7);
             pen.Shape("M-82 -34 Q-78 -54 -50 -50 Q-26 -52 -26 -34 Q-50 -22 -82 -34 Z", "#fffaf0", 2, 4);
-            Tone fur = Hex("#94643f");
+            Tone fur = Bears.Grey;
             pen.Oval(-66, -62, 7, 7, fur, 2, 2);
             pen.Oval(-37, -64, 7, 7, fur, 2, 2);
             pen.Oval(-51, -48, 22, 19, fur, 2.2f, 5);
-            pen.Oval(-47, -41, 10, 7.4f, "#e8c8a0", 1.8f, 0);
+            pen.Oval(-47, -41, 10, 7.4f, "#c9ccd8", 1.8f, 0);
             pen.Oval(-46, -45, 4, 3, pen.Theme.Ink, 0, 0);
             pen.Line("M-65 -51 q4 4 8 0 M-43 -53 q4 4 8 0", pen.Theme.Ink, 2.2f);
             pen.Shape("M-71 -57 Q-54 -94 -18 -74 Q-28 -70 -32 -60 Q-50 -70 -71 -57 Z", "#5f8ac8", 2.1f, 4);

@@ -196,10 +196,10 @@ static class ForestStories
             pen.Offer(Holder.Bag, -30, 10);
             foreach (var (px, py) in new[] { (-52f, 6f), (-20f, 12f) })
             {
-                pen.Oval(px, py - 12, 16, 20, Bears.Brown, 2.2f, 4);
-                pen.Oval(px, py - 9, 8, 8, pen.Lighter(Bears.Brown, .45f), 0, 0);
+                pen.Oval(px, py - 12, 16, 20, Bears.Grey, 2.2f, 4);
+                pen.Oval(px, py - 9, 8, 8, pen.Lighter(Bears.Grey, .45f), 0, 0);
                 foreach (float toe in new[] { -8f, 0, 8 })
-                    pen.Oval(px + toe, py - 22, 3.2f, 3.4f, pen.Lighter(Bears.Brown, .45f), 0, 0);
+                    pen.Oval(px + toe, py - 22, 3.2f, 3.4f, pen.Lighter(Bears.Grey, .45f), 0, 0);
             }
             pen.Line("M30 -112 h10 l-10 12 h10 M48 -130 h8 l-8 10 h8", SKColors.White, 3);
         });

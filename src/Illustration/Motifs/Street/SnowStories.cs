@@ -293,7 +293,7 @@ static class SnowStories
         });
         stage.Stand(x + .3f, y + .3f, 0, .25f, 2.2f, halfWidth: 60, shadow: .26f, pen =>
         {
-            Bears.Stand(pen, Bears.Brown, Point(-34, -56), Point(13, -80), () =>
+            Bears.Stand(pen, Bears.Grey, Point(-34, -56), Point(13, -80), () =>
             {
                 pen.Shape("M-33 -18 Q-37 -56 -18 -72 Q0 -80 18 -72 Q37 -56 33 -18 Q0 -6 -33 -18 Z", "#8fb8e0", 2.2f, 6);
                 pen.Line("M-34 -34 Q0 -22 34 -34 M-33 -52 Q0 -40 33 -52 M-24 -67 Q0 -58 24 -67", "#fff6e6", 4);
