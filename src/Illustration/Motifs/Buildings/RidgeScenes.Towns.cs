@@ -295,8 +295,8 @@ static partial class RidgeScenes
                     pen.Moved(0, 0, 1, i * 90, false, () =>
                     {
                         pen.Rod("M0 0 V-52", "#a8734a", 3.4f);
-                        pen.Shape("M1 -14 H15 V-52 H1 Z", "#fff6e6", 1.9f, 2);
-                        pen.Line("M1 -27 H15 M1 -40 H15", "#d9434a", 2.4f);
+                        pen.Shape("M1 -14 H15 V-52 H1 Z", "#d8434a", 1.9f, 2);
+                        pen.Line("M1 -23 H15 M1 -33 H15 M1 -43 H15 M8 -14 V-52", "#fff6e6", 1.8f);
                     });
                 pen.Oval(0, 0, 6, 6, "#f2c14a", 1.9f, 1);
             }));

@@ -17,7 +17,8 @@ static partial class WindowTales
             Open(pen, here, () => InWindow(pen, 41, pose, toLeft: false, aside: -4));
             pen.Moved(12, -26, .62f, -14, false, () => Pan(pen, null));
             pen.Line("M30 -46 Q32 -62 41 -70", SKColors.White.Fade(.9f), 2.6f);
-            pen.Oval(52, -76, 13, 5, "#e8a94e", 2, 2);
+            pen.Oval(52, -76, 14, 6, "#fffaf0", 2, 2);
+            pen.Oval(53, -79, 6, 3.6f, "#f2b53e", 1.6f, 0);
         });
         there.Paint(stage, 40, 90, pen =>
         {
@@ -55,9 +56,9 @@ static partial class WindowTales
             Open(pen, balcony, () => InWindow(pen, 23, new(new(4, 22), new(20, 8)) { Lean = 8, Nod = 10, Mood = Mood.Happy }, toLeft: false, aside: -5));
             foreach (var (x, end) in new[] { (24f, 42f), (28f, 50f), (32f, 44f), (36f, 52f) })
                 pen.Line($"M{x} -16 Q{x - 4} 4 {x - 18} {end}", Hex("#d6f4fa"), 2.4f);
-            pen.Rod("M16 -22 L30 -24", "#3f8f9a", 3);
-            pen.Oval(31, -23, 4, 6, "#4fb0b8", 1.7f, 0);
-            pen.Rect(3, -31, 17, 16, "#4fb0b8", 3, 1.9f, 3);
+            pen.Rod("M16 -22 L30 -24", "#a83a42", 3);
+            pen.Oval(31, -23, 4, 6, "#d8504a", 1.7f, 0);
+            pen.Rect(3, -31, 17, 16, "#d8504a", 3, 1.9f, 3);
         });
     }
 
