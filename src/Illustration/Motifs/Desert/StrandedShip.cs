@@ -133,7 +133,7 @@ static class StrandedShip
             pen.Limb("#8a5a3c", 9, Point(0, 0), Point(0, -222));
             pen.Limb("#8a5a3c", 6, Point(-96, -112), Point(58, -226));
             pen.Shape("M-92 -110 L54 -219 Q74 -140 34 -74 Q-22 -62 -92 -110 Z", "#f6e6c4", 2.4f, 9);
-            pen.Shape("M-20 -152 l30 -8 l4 27 l-29 6 Z", "#2b8f9c", 1.8f, 3);
+            pen.Shape("M-20 -152 l30 -8 l4 27 l-29 6 Z", "#eda832", 1.8f, 3);
             pen.Line("M-17 -150 l4 4 M6 -155 l3 5 M-10 -132 l5 3", "#fff4e0", 2);
             pen.Line("M54 -222 L106 32", pen.Theme.Ink, 2);
             pen.Limb("#8a5a3c", 5, Point(0, -222), Point(0, -252));
