@@ -134,21 +134,24 @@ static partial class Characters
             Before = (_, look) =>
             {
                 float top = -42;
-                foreach (var (x, wide, high, turn, number) in new[] { (0f, 62f, 27f, 0f, 1), (-4f, 46f, 22f, -3f, 0), (4f, 54f, 19f, 3f, 4), (-3f, 32f, 21f, -7f, 5), (2f, 20f, 14f, 9f, 0) })
+                foreach (var (x, wide, high, turn, number) in new[] { (0f, 62f, 27f, 0f, 1), (-4f, 46f, 22f, -3f, 0), (4f, 54f, 19f, 3f, 4), (-3f, 32f, 21f, -7f, 5), (2f, 20f, 24f, 9f, 0) })
                 {
                     pen.Moved(x, top, 1, turn, false, () =>
                     {
-                        var paper = Cloth(pen, number);
-                        pen.Rect(-wide / 2, -high, wide, high, paper, 3, 2.1f, 5);
-                        pen.Line($"M{wide * .1f} {-high + 1} V-1 M{-wide / 2 + 1} {-high * .5f} H{wide / 2 - 1}", pen.Lighter(paper, .75f), 4);
+                        // Brown cartons with a stamp: with ribbons and a bow they would be gifts.
+                        float side = wide / 2 - 4;
+                        // The points beside the corners keep them sharp: soft cartons look like loaves.
+                        pen.Shape(
+                            $"M{-side} {-high} H{side} h4 v4 V-4 v4 h-4 H{-side} h-4 v-4 V{4 - high} v-4 Z",
+                            number % 2 == 0 ? "#e8c898" : "#d6ac78",
+                            2.1f,
+                            5
+                        );
+                        pen.Line($"M{-wide / 2 + 2} {-high * .5f} H{wide / 2 - 2}", "#f3dcb0", 4);
+                        pen.Rect(wide / 2 - 11, -high + 3, 7, 6, Cloth(pen, number), 1, 1.2f, 0);
                     });
                     top -= high;
                 }
-                pen.Moved(1, top, 1, 9, false, () =>
-                {
-                    foreach (int side in new[] { -1, 1 })
-                        pen.Shape($"M0 0 Q{side * 6} -14 {side * 15} -10 Q{side * 17} -2 0 0 Z", Cloth(pen, 1), 1.8f, 1);
-                });
                 foreach (int side in new[] { -1, 1 })
                     pen.Oval(side * 24, -42, 5.2f, 4.8f, look.Skin, 1.7f, 1);
             },
@@ -192,7 +195,7 @@ static partial class Characters
         });
     }
 
-    /// <summary>The last haircut was before the cat was born.</summary>
+    /// <summary>The last haircut was before the pigeon was hatched.</summary>
     public static void LongBeard(Pen pen)
     {
         var robe = Cloth(pen, 4);
@@ -213,14 +216,13 @@ static partial class Characters
                 );
                 pen.Line("M-8 -68 Q-8 -42 -3 -20 M1 -66 Q3 -36 1 -16 Q8 -2 34 -1 M9 -68 Q11 -50 6 -34", "#b9bccb", 1.9f);
                 pen.Shape("M0 -85 Q-9 -89 -14 -81 Q-6 -78 0 -81 Q6 -78 14 -81 Q9 -89 0 -85 Z", beard, 1.5f, 1);
-                // Grey, for the cats to find are ginger.
-                pen.Moved(46, 0, () =>
+                pen.Moved(44, 0, () =>
                 {
-                    pen.Oval(0, -7, 15, 8.5f, "#a39db0", 1.9f, 3);
-                    pen.Line("M-4 -15 L-3 -8 M2 -15 L3 -8 M8 -13 L8 -7", "#6f687e", 2);
-                    pen.Rod("M-13 -3 Q-4 3 8 -1", "#a39db0", 2.6f);
-                    pen.Shape("M-18 -13 L-19 -22 L-13 -17 Q-10 -18 -7 -16 L-2 -21 L-3 -11 Q-5 -4 -11 -4 Q-17 -5 -18 -13 Z", "#a39db0", 1.8f, 1);
-                    pen.Line("M-15 -11 q2 2 4 0 M-9 -11 q2 2 4 0", pen.Theme.Ink, 1.3f);
+                    pen.Shape("M-22 -8 L-9 -15 Q-2 -20 6 -18 Q14 -16 12 -7 Q7 2 -3 0 Q-11 -1 -22 -8 Z", "#9aa0b6", 1.8f, 2);
+                    pen.Line("M-13 -8 Q-4 -3 4 -9", "#6f7690", 2);
+                    pen.Oval(10, -20, 6, 5.8f, "#7f86a0", 1.7f, 1);
+                    pen.Shape("M15 -21 L21 -18 L15 -17 Z", "#e8a050", 1.2f, 0);
+                    pen.Line("M9 -21 q2 2 4 0", pen.Theme.Ink, 1.3f);
                 });
             },
         });
