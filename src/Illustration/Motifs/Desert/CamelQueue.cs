@@ -100,9 +100,10 @@ static class CamelQueue
     static void Meter(Pen pen)
     {
         pen.Limb("#6f6a80", 5, Point(0, 0), Point(0, -62));
-        pen.Shape("M-15 -62 V-82 Q-14 -98 0 -98 Q14 -98 15 -82 V-62 Z", "#2b8f9c", 2.2f, 4);
-        pen.Oval(0, -82, 9, 8, "#fff4e0", 1.8f, 0);
-        pen.Line("M0 -80 L5 -86", "#d0444c", 2.6f);
+        pen.Shape("M-15 -62 V-82 Q-14 -98 0 -98 Q14 -98 15 -82 V-62 Z", "#b5b0c4", 2.2f, 4);
+        // A window and a slot: with a round dial, players take it for the alarm clock.
+        pen.Rect(-9, -89, 18, 9, "#d0444c", 1, 1.7f, 0);
+        pen.Line("M0 -75 V-67", pen.Theme.Ink, 2.6f);
         pen.OfferTop(new(0, -95), .55f);
     }
 
@@ -129,7 +130,8 @@ static class CamelQueue
 
     static void Gosling(Pen pen)
     {
-        var down = Hex("#ffd34f");
+        // Yellow ones are taken for rubber ducks.
+        var down = Hex("#b3a596");
         pen.Canvas.Scale(-1, 1);
         pen.Line("M-2 -5 V1 M4 -5 V1", "#f08a2e", 2.2f);
         pen.Shape("M12 -12 Q6 -22 -6 -16 Q-12 -4 0 -3 Q12 -2 12 -12 Z", down, 1.7f, 3);

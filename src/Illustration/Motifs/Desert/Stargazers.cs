@@ -51,10 +51,11 @@ static class Stargazers
             pen.Line("M0 -30 L-16 3 M0 -30 L16 3 M0 -30 L3 6", "#a8734a", 4.4f);
             pen.Rect(-23, -37, 46, 7, "#c9824a", 2, 2, 2);
             pen.OfferAmong(new(0, -36), .62f);
-            pen.Shape("M-24 -54 Q0 -46 24 -54 Q29 -42 26 -31 Q0 -24 -26 -31 Q-29 -42 -24 -54 Z", Night, 2.1f, 4);
-            pen.Line("M-24 -51 Q0 -43 24 -51", "#d8e0f4", 3);
-            Star(pen, -11, -37, 5);
-            Star(pen, 11, -37, 5);
+            // Its corners hang down, or it would look like a drum.
+            pen.Shape("M-24 -54 Q0 -46 24 -54 L34 -20 L17 -32 L0 -16 L-17 -32 L-34 -20 Z", Night, 2.1f, 4);
+            Star(pen, -14, -40, 5);
+            Star(pen, 14, -40, 5);
+            Star(pen, 0, -32, 5);
         });
 
     static void Awake(Pen pen)
@@ -73,7 +74,7 @@ static class Stargazers
         Star(pen, 4, -2, 8);
         Star(pen, -36, 0, 5);
         Star(pen, 19, 7, 4);
-        pen.Shape("M48 -12 Q74 -10 76 12 Q62 6 49 11 Z", "#d0444c", 2, 3);
+        pen.Shape("M48 -12 Q74 -10 76 12 Q62 6 49 11 Z", Night, 2, 3);
         pen.Oval(76, 14, 6, 6, "#fff4e0", 1.8f, 2);
     }
 
