@@ -16,7 +16,7 @@ static class FilmSet
         Mummy(set, -330, 66);
         set.Person(-268, 78, Act.Paint, left: true);
         Director(set, -176, 152);
-        Clapper(set, 24, 112);
+        Prompter(set, 24, 112);
         Camera(set, 232, 132);
         // Beside the rails, not between them.
         set.Person(286, 128, Act.Watch, left: true).Shift(48, 44);
@@ -163,18 +163,15 @@ static class FilmSet
         }).IsPerson = true;
     }
 
-    static void Clapper(Tableau set, float aside, float below)
+    /// <summary>He has had three thousand years to learn his line.</summary>
+    static void Prompter(Tableau set, float aside, float below)
     {
         int seed = set.Dice.Seed();
         set.Stand(aside, below, 1.9f, 56, .22f, pen =>
         {
             People.Draw(pen, new Dice(seed), Act.Point, 1);
-            pen.Rect(18, -92, 36, 24, Iron, 2, 2, 0);
-            pen.Moved(18, -94, 1, -16, false, () =>
-            {
-                pen.Rect(0, -7, 37, 8, "#f4f0e6", 1, 1.8f, 0);
-                pen.Line("M6 -6 l5 6 M16 -6 l5 6 M26 -6 l5 6", Iron, 4);
-            });
+            pen.Rect(19, -112, 36, 46, "#fff4e0", 2, 2, 0);
+            pen.Line("M25 -102 h23 M25 -93 h17 M25 -84 h23 M25 -75 h10", Iron, 2.6f);
         }).IsPerson = true;
     }
 
@@ -189,7 +186,7 @@ static class FilmSet
             // Before the lens there is a board for whatever else it shall look through.
             pen.OfferAmong(new(-50, -61), .7f);
             pen.Rect(-74, -65, 80, 7, Timber, 2, 2, 2);
-            pen.Rect(-18, -96, 42, 30, "#6f6a80", 4, 2.2f, 4);
+            pen.Rect(-18, -96, 42, 30, "#d0444c", 4, 2.2f, 4);
             pen.Shape("M-18 -92 L-42 -98 V-66 L-18 -72 Z", Iron, 2, 0);
             pen.Oval(-8, -108, 14, 14, Iron, 2, 3);
             pen.Oval(19, -108, 14, 14, Iron, 2, 3);

@@ -13,7 +13,7 @@ static class TeaTower
         Glass(yard, -112, 42);
         yard.Person(-186, 26, Act.LookUp);
         yard.Person(-48, 78, Act.Cheer, left: true, size: .72f);
-        Umbrella(yard, -146, 80);
+        Leaf(yard, -146, 80);
         yard.Person(66, 62, Act.Talk, left: true);
         yard.Offer(84, 10);
         yard.Offer(-60, 10);
@@ -149,25 +149,27 @@ static class TeaTower
         }
     }
 
-    static readonly Pose BelowUmbrella = new(new(-10, 24), new(19, -3))
+    static readonly Pose BelowLeaf = new(new(-10, 24), new(19, -3))
     {
         Nod = -6,
         Mood = Mood.Happy,
-        HoldsBehind = (pen, grip) => pen.Line($"M{grip.Far.X} {grip.Far.Y + 9} L17 -42", pen.Theme.Ink, 3),
+        HoldsBehind = (pen, grip) => pen.Line($"M{grip.Far.X} {grip.Far.Y + 9} L17 -42", "#4f8a3c", 4),
     };
 
-    static void Umbrella(Tableau yard, float aside, float below)
+    /// <summary>It never rains here, and tea is no reason to buy an umbrella.</summary>
+    static void Leaf(Tableau yard, float aside, float below)
     {
         int seed = yard.Dice.Seed();
         yard.Stand(aside, below, 2.6f, 60, .24f, pen =>
         {
-            People.Draw(pen, new Dice(seed), BelowUmbrella);
+            People.Draw(pen, new Dice(seed), BelowLeaf);
             pen.Shape(
-                "M-24 -108 Q-18 -138 14 -140 Q46 -138 52 -108 Q42 -115 33 -108 Q24 -115 14 -108 Q4 -115 -5 -108 Q-14 -115 -24 -108 Z",
-                pen.Repainted("An umbrella has another colour", Hex("#2b8f9c"), 14, -124),
+                "M17 -112 L8 -100 L2 -110 L-10 -98 L-14 -109 L-28 -100 Q-26 -132 14 -134 Q54 -132 58 -100 L46 -109 L41 -98 L30 -110 L25 -100 Z",
+                pen.Repainted("A leaf has another colour", Hex("#5fa84a"), 14, -120),
                 2.2f,
                 5
             );
+            pen.Line("M17 -113 V-130 M17 -126 L-4 -115 M17 -126 L37 -115", "#3f7a34", 2.2f);
         }).IsPerson = true;
     }
 }
