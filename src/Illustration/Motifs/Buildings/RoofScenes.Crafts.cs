@@ -52,8 +52,9 @@ static partial class RoofScenes
         stage.Stand(x + .95f, y + .1f, z, .12f, 1.4f, halfWidth: 26, shadow: 0, pen =>
         {
             pen.Line("M-13 2 L0 -30 L13 2 M0 -30 V-44", "#a8734a", 4);
-            pen.Oval(0, -62, 17, 23, "#d9a24e", 2, 0);
-            pen.Oval(0, -62, 12.5f, 18, "#cfe8f2", 1.5f, 0);
+            // A round one looks like a magnifier.
+            pen.Rect(-15, -84, 30, 44, "#b8434a", 2, 2, 0);
+            pen.Rect(-11, -80, 22, 36, "#cfe8f2", 1, 1.5f, 0);
             pen.Line("M-5 -56 L6 -70", SKColors.White, 3);
         });
         // What has been cut off already.

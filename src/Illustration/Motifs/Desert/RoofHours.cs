@@ -20,9 +20,8 @@ static class RoofHours
         }).IsPerson = true;
         roof.Stand(-50, -12, 1.2f, 34, .24f, pen =>
         {
-            var spines = Hues("#2b8f9c #d0444c #fbe6c2 #4f9a6a");
-            for (int i = 0; i < spines.Length; i++)
-                pen.Rect(-21 + i * 5 % 7, -7 - i * 9, 38 - i % 3 * 4, 9, spines[i], 2, 1.8f, 2);
+            pen.Line("M-14 -30 L-18 3 M14 -30 L18 3 M-16 -12 H16", Wood, 5);
+            pen.Rect(-21, -37, 42, 8, Wood, 3, 2, 2);
             pen.OfferAmong(new(0, -34), .62f);
         });
     }
