@@ -190,14 +190,23 @@ static class BlossomStories
         for (int i = 0; i < 3; i++)
             stage.Stand(x - .5f - i * .75f, y - .2f + i % 2 * .4f, 0, .3f, 1.4f, halfWidth: 66, shadow: .34f, pen =>
             {
-                Tone coat = Hex("#c08650");
+                // In winter there are deer to find. Then goats have come instead, and bow as well.
+                bool isGoat = pen.Theme.Snow;
+                Tone coat = Hex(isGoat ? "#a9a4b2" : "#c08650");
                 foreach (float leg in new[] { -20f, -13f, 8f, 15f })
                     pen.Limb(coat, 4.6f, Point(leg, -28), Point(leg, -3));
                 pen.Shape("M-28 -40 Q-22 -52 0 -48 Q18 -52 20 -38 Q16 -24 0 -25 Q-26 -22 -28 -40 Z", coat, 2, 5);
-                foreach (var (sx, sy) in new[] { (-16f, -43f), (-6f, -40f), (4f, -43f), (-12f, -35f) })
-                    pen.Oval(sx, sy, 2.2f, 1.8f, "#fff4e0", 0, 0);
+                if (!isGoat)
+                    foreach (var (sx, sy) in new[] { (-16f, -43f), (-6f, -40f), (4f, -43f), (-12f, -35f) })
+                        pen.Oval(sx, sy, 2.2f, 1.8f, "#fff4e0", 0, 0);
                 pen.Shape("M8 -48 Q30 -58 42 -40 L38 -24 Q26 -34 14 -30 Z", coat, 2, 3);
-                pen.Line("M39 -39 Q35 -52 41 -62 M37 -51 l-9 -6 M47 -38 Q52 -50 60 -55 M52 -47 l1 -11", "#7a5236", 3.2f);
+                if (isGoat)
+                {
+                    pen.Rod("M39 -34 Q34 -48 22 -50 M47 -34 Q46 -50 34 -56", "#e8d8b0", 3.6f);
+                    pen.Shape("M41 -6 H49 L44 6 Z", "#f4f0f6", 1.6f, 0);
+                }
+                else
+                    pen.Line("M39 -39 Q35 -52 41 -62 M37 -51 l-9 -6 M47 -38 Q52 -50 60 -55 M52 -47 l1 -11", "#7a5236", 3.2f);
                 pen.Shape("M36 -36 Q22 -42 16 -32 Q24 -25 36 -29 Z M50 -35 Q60 -44 69 -37 Q64 -27 51 -28 Z", coat, 1.8f, 1);
                 pen.Shape("M33 -32 Q42 -42 52 -32 Q55 -19 51 -7 Q45 -1 39 -7 Q33 -18 33 -32 Z", coat, 2, 2);
                 pen.Oval(45, -7, 4, 3, pen.Theme.Ink, 0, 0);

@@ -99,20 +99,21 @@ static class TeaHarvest
             foreach (
                 var (dx, dy, left) in new[] { (-42f, -88f, false), (41f, -88f, true), (2f, -128f, true), (-30f, -2f, false) }
             )
-                pen.Moved(dx, dy, 1, 0, left, () => Sparrow(pen));
+                pen.Moved(dx, dy, 1, 0, left, () => Crow(pen));
         });
         People.Add(stage, x + 1.6f, y, 0, dice, Act.Watch, 1, toLeft: true);
     }
 
-    static void Sparrow(Pen pen)
+    /// <summary>All black: small brown birds are taken for robins.</summary>
+    static void Crow(Pen pen)
     {
-        pen.Line("M-2 0 v4 M3 0 v4", "#c8704a", 1.6f);
-        pen.Shape("M-7 -5 L-21 -2 L-19 -8 L-8 -12 Z", "#5f4030", 1.5f, 0);
-        pen.Shape("M-11 -8 Q-9 -18 3 -17 Q13 -16 11 -7 Q8 1 0 1 Q-8 1 -11 -8 Z", "#f0dcc0", 1.7f, 2);
-        pen.Shape("M-11 -8 Q-9 -18 3 -17 L8 -13 Q4 -4 -9 -5 Z", "#9a6440", 1.5f, 1);
-        pen.Oval(8, -17, 7, 6.6f, "#8a5230", 1.6f, 1);
-        pen.Shape("M14 -19 L21 -16 L14 -13.5 Z", "#f2b53e", 1.2f, 0);
-        pen.Oval(10.4f, -18, 1.9f, 2.2f, "#2a2028", 0, 0);
+        pen.Line("M-2 0 v4 M3 0 v4", "#4f4a5c", 1.6f);
+        pen.Shape("M-7 -5 L-21 -2 L-19 -8 L-8 -12 Z", "#3a3648", 1.5f, 0);
+        pen.Shape("M-11 -8 Q-9 -18 3 -17 Q13 -16 11 -7 Q8 1 0 1 Q-8 1 -11 -8 Z", "#5f5a70", 1.7f, 2);
+        pen.Shape("M-11 -8 Q-9 -18 3 -17 L8 -13 Q4 -4 -9 -5 Z", "#4a465a", 1.5f, 1);
+        pen.Oval(8, -17, 7, 6.6f, "#5f5a70", 1.6f, 1);
+        pen.Shape("M14 -20 L24 -15 L14 -13 Z", "#f2b53e", 1.2f, 0);
+        pen.Oval(10.4f, -18, 1.9f, 2.2f, "#fff4e0", 0, 0);
     }
 
     static void TeaBreak(Stage stage, float x, float y, Dice dice)
