@@ -51,7 +51,8 @@ static class LawnTales
     public static void DarumaTower(Tableau lawn)
     {
         int grandfather = lawn.Dice.Seed();
-        var discs = Hues("#e2574f #f4c04a #4f8fc0 #4fa088 #7a6ab8");
+        // Red and white: in more colours they look like a toy of rings, or like macarons.
+        var discs = Hues("#e2574f #fff0d8 #e2574f #fff0d8 #e2574f");
         lawn.Stand(0, 0, 3.4f, 76, .5f, pen =>
         {
             for (int i = 0; i < discs.Length; i++)
@@ -80,7 +81,7 @@ static class LawnTales
         Cast.Add(lawn.Stage, child.X, child.Y, 0, lawn.Dice, mallet, halfWidth: 80);
         lawn.Stand(104, 26, .5f, 44, .42f, pen =>
         {
-            Disc(pen, 0, 0, Hex("#f0905a"));
+            Disc(pen, 0, 0, Hex("#fff0d8"));
             pen.OfferTop(new(0, -24), .7f);
         });
         lawn.Person(116, -22, Act.LookUp, left: true, size: .72f);

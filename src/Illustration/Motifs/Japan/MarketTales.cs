@@ -40,12 +40,12 @@ static class MarketTales
     static void GreatIce(Tableau roof) =>
         roof.Stand(26, 16, 1.9f, 60, .3f, pen =>
         {
-            pen.Flat(Trace("M-30 0 Q-34 12 -22 12 Q-18 24 -10 15 Q0 14 4 22 Q12 30 16 16 Q34 12 28 0 Z"), Hex("#ff9ab4"));
+            pen.Flat(Trace("M-30 0 Q-34 12 -22 12 Q-18 24 -10 15 Q0 14 4 22 Q12 30 16 16 Q34 12 28 0 Z"), Hex("#a8dc9a"));
             pen.Shape("M-25 -30 L-17 2 Q0 9 17 2 L25 -30 Z", "#fff6ea", 2.2f, 5);
             pen.Line("M-20 -16 q5 -6 10 0 t10 0 t10 0 t9 0", "#4f9ad0", 3);
-            pen.Shape("M-30 -28 Q-34 -50 -16 -54 Q0 -60 16 -54 Q34 -50 30 -28 Q16 -18 0 -25 Q-16 -18 -30 -28 Z", "#ff9ab4", 2.2f, 5);
+            pen.Shape("M-30 -28 Q-34 -50 -16 -54 Q0 -60 16 -54 Q34 -50 30 -28 Q16 -18 0 -25 Q-16 -18 -30 -28 Z", "#fffaf2", 2.2f, 5);
             pen.OfferAmong(new(0, -63));
-            pen.Shape("M-21 -51 Q-24 -68 -8 -72 Q2 -75 12 -71 Q24 -66 21 -51 Q8 -43 0 -49 Q-10 -43 -21 -51 Z", "#8fd6f0", 2.1f, 4);
+            pen.Shape("M-21 -51 Q-24 -68 -8 -72 Q2 -75 12 -71 Q24 -66 21 -51 Q8 -43 0 -49 Q-10 -43 -21 -51 Z", "#a8dc9a", 2.1f, 4);
         });
 
     /// <summary>It has seen what people do with masks, and wants to be one of them.</summary>
