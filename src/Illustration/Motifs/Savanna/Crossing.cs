@@ -121,7 +121,7 @@ public static class Crossing
         }
         if (which == 3)
         {
-            pen.Shape("M-2 -74 Q8 -92 24 -76 Z M-8 -73 H32 V-69 H-8 Z", "#4a4452", 1.8f, 0);
+            pen.Shape("M-6 -72 Q-6 -86 10 -86 Q24 -84 25 -74 L38 -71 Q30 -67 18 -70 Q6 -72 -6 -72 Z", "#d9844a", 1.9f, 2);
             // The paw closes around it.
             pen.OfferAmong(new(51, -8), .74f);
         }

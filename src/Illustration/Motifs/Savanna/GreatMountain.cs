@@ -147,10 +147,12 @@ static class GreatMountain
         }
         pen.Moved(1342, 252, () =>
         {
-            pen.Rect(-20, -22, 40, 22, "#b98a62", 1, 1.8f, 4);
-            pen.Shape("M-27 -20 L0 -40 L27 -20 Z", "#d9604a", 1.8f, 4);
-            pen.Rect(-5, -14, 10, 14, "#5a4038", 1, 1.3f, 0);
-            pen.Line("M-17 -10 h7 M10 -10 h7", "#fff0b8", 5);
+            // Of stone, with a door at its side, it is no kennel.
+            pen.Rect(12, -42, 7, 14, "#a8a0b4", 1, 1.6f, 0);
+            pen.Rect(-26, -20, 52, 20, "#d4cede", 1, 1.8f, 4);
+            pen.Shape("M-32 -18 L-22 -34 H22 L32 -18 Z", "#7a7a98", 1.8f, 4);
+            pen.Rect(-20, -13, 8, 13, "#5a4038", 1, 1.3f, 0);
+            pen.Line("M-5 -10 h6 M6 -10 h6 M17 -10 h5", "#fff0b8", 5);
         });
     }
 

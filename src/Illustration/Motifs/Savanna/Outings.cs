@@ -199,8 +199,8 @@ public static class Outings
             pen.Rect(-78, y - 34, 62, 34, "#6a4a3c", 2, 2, 0);
             foreach (float hen in new[] { -62f, -36f })
             {
-                pen.Oval(hen, y - 11, 11, 9, i % 2 == 0 ? "#fffaf0" : "#d98a5c", 1.6f, 2);
-                pen.Oval(hen + 8, y - 23, 5.4f, 5.4f, i % 2 == 0 ? "#fffaf0" : "#d98a5c", 1.5f, 0);
+                pen.Oval(hen, y - 11, 11, 9, i % 2 == 0 ? "#fffaf0" : "#f2dcc0", 1.6f, 2);
+                pen.Oval(hen + 8, y - 23, 5.4f, 5.4f, i % 2 == 0 ? "#fffaf0" : "#f2dcc0", 1.5f, 0);
                 pen.Shape($"M{hen + 5} {y - 28} q4 -5 7 0 Z", "#e2413f", 1, 0);
                 pen.Shape($"M{hen + 12} {y - 24} l6 2 l-6 2 Z", "#f6a63e", 1, 0);
             }
@@ -326,10 +326,10 @@ public static class Outings
             foreach (float post in new[] { -66f, 58f })
                 pen.Rect(post, -82, 8, 84, "#a8643c", 2, 2, 2);
             for (int i = 0; i < 10; i++)
-                pen.Rect(-50 + i * 10.4f, -50, 6, 36, "#f6c63e", 2, 1.8f, 1.5f);
-            pen.Rect(-58, -76, 116, 28, "#f6c63e", 9, 2.3f, 5);
+                pen.Rect(-50 + i * 10.4f, -50, 6, 36, "#f58fb0", 2, 1.8f, 1.5f);
+            pen.Rect(-58, -76, 116, 28, "#f58fb0", 9, 2.3f, 5);
             foreach (float dot in new[] { -36f, 0f, 36f })
-                pen.Oval(dot, -63, 6, 6, "#e2485a", 1.5f, 0);
+                pen.Oval(dot, -63, 6, 6, "#fffaf0", 1.5f, 0);
         });
 
     static void Customer(Stage stage, float x, float y) => stage.Stand(x, y, 0, .3f, 2.1f, halfWidth: 60, shadow: .34f, pen =>
@@ -349,15 +349,15 @@ public static class Outings
             pen.Shape("M8 -22 Q26 -20 26 -6 H10 Z M-16 -22 Q-2 -20 -2 -6 H-18 Z", fur, 2, 2);
             pen.Fill(Blob(new Dice(61), 0, -92, 32, 31, 12), mane, 2.3f, 7);
             foreach (
-                var (px, py, colour) in new[]
+                var (px, py) in new[]
                 {
-                    (-26f, -106f, "#e2485a"),
-                    (-14f, -120f, "#2f8fb0"),
-                    (4f, -124f, "#f6c63e"),
-                    (21f, -114f, "#7a4fb0"),
+                    (-26f, -106f),
+                    (-14f, -120f),
+                    (4f, -124f),
+                    (21f, -114f),
                 }
             )
-                pen.Rect(px - 7, py - 5, 15, 10, colour, 5, 1.7f, 1);
+                pen.Rect(px - 7, py - 5, 15, 10, "#f58fb0", 5, 1.7f, 1);
             pen.Oval(1, -88, 19, 18, fur, 2.1f, 3);
             pen.Oval(3, -80, 11, 8, "#fbe9cc", 1.5f, 0);
             pen.Shape("M-1 -87 H8 L3 -81 Z", "#6a4038", 1.2f, 0);
