@@ -95,8 +95,9 @@ static partial class RoofScenes
                     }
                 )
                     pen.Oval(dx, dy, size, size * .85f, SKColors.White, 1.6f, 2);
-                pen.Rod("M12 -62 L25 -84", "#c08a52", 3);
-                pen.Oval(28, -89, 9, 6, "#f2d595", 1.7f, 2);
+                pen.Shape("M20 -75 L30 -92 L39 -87 L29 -70 Z", "#fff6e4", 1.7f, 2);
+                pen.Line("M25 -75 L32 -71 M28 -80 L35 -76 M31 -85 L38 -81", "#c8b49a", 1.4f);
+                pen.Rod("M12 -62 L30 -92", "#c08a52", 3.4f);
                 foreach (var (dx, dy, size) in new[] { (-34f, -70f, 6f), (44f, -74f, 5f), (-48f, -96f, 4f), (54f, -100f, 7f) })
                     pen.Stroke(Ellipse(dx, dy, size, size), SKColors.White.Fade(.9f), 2);
             })
