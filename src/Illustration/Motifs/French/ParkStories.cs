@@ -193,7 +193,7 @@ static class ParkStories
         });
         stage.Stand(x + 1.35f, y, 0, .12f, .9f, halfWidth: 34, shadow: .14f, pen => pen.Moved(0, 0, 1, 0, true, () =>
             {
-                Tone fur = Hex("#e8843c");
+                Tone fur = Hex("#c25a34");
                 pen.Shape("M-6 -2 Q-20 4 -32 -8 Q-38 -20 -30 -28 Q-26 -14 -8 -12 Z", fur, 1.9f, 3);
                 pen.Shape("M-31 -9 Q-38 -20 -30 -28 Q-27 -20 -22 -16 Z", "#fffaf2", 1.5f, 0);
                 pen.Shape("M-10 0 Q-12 -22 0 -26 Q12 -22 10 0 Q0 4 -10 0 Z", fur, 1.9f, 3);
