@@ -69,7 +69,8 @@ static partial class Characters
             Woman = false,
             Plain = true,
             Size = 1.1f,
-            Dress = Bareheaded(pen) with { Men = [Garment.Shorts] },
+            // Red hair would be a beret.
+            Dress = Bareheaded(pen) with { Men = [Garment.Shorts], Hair = [Hex("#4a3230")] },
             Before = (_, look) =>
             {
                 Arms(pen, look, look.Skin, "M36 -62 Q56 -50 64 -58 Q68 -66 57 -84", 15, P(55, -88));
