@@ -31,10 +31,10 @@ static class Feasts
             Dress = new([Garment.Apron], [Garment.Apron], [Hat.Chef]),
             Before = (pen, _) =>
             {
-                pen.Shape("M-2 -86 Q2 -112 20 -116 Q40 -112 44 -86 Z", "#f2cf6a", 2, 4);
-                pen.Line("M4 -90 q8 -12 16 0 t16 -2 M8 -100 q8 -10 14 0 t12 0", "#d9a23a", 2.2f);
-                pen.Oval(20, -110, 6, 4, "#d9434a", 1.6f, 1);
                 pen.Oval(21, -84, 29, 7, "#fffaf0", 2, 2);
+                pen.Shape("M-4 -84 Q-2 -104 20 -108 Q42 -104 46 -84 Q20 -78 -4 -84 Z", "#f7dc8a", 2, 4);
+                pen.Line("M2 -87 q9 -12 18 0 t19 -1 M5 -96 q8 -10 15 0 t16 0 M-2 -85 q-7 4 -5 12 M12 -82 q-3 6 1 11 M42 -85 q7 5 4 13", "#c98f2e", 2.2f);
+                pen.Shape("M4 -100 Q10 -110 21 -110 Q33 -109 37 -99 Q30 -95 25 -100 Q18 -94 12 -100 Q8 -96 4 -100 Z", "#c8403a", 1.6f, 1);
             },
         };
         Cast.Add(stage, x - 1.95f, y + .5f, 0, dice, cook, height: 2.1f);
@@ -87,7 +87,7 @@ static class Feasts
         stage
             .Stand(x, y, 0, .25f, .8f, halfWidth: 56, shadow: .3f, pen =>
             {
-                const string coat = "#c98a50";
+                const string coat = "#b4b8c4";
                 // The end of the cloth, from the edge of the table to its mouth.
                 pen.Shape("M-10 -30 L-48 -54 L-39 -18 Z", "#f7f1e6", 1.8f, 3);
                 pen.Line("M-20 -36 L-37 -22 M-36 -46 L-39 -22", "#e2574f", 3);

@@ -91,7 +91,7 @@ static class QuayStories
     }
 
     /// <summary>He has painted all the others black, and then he had some white left.</summary>
-    public static void PenguinBollard(Stage stage, float x, float y, Dice dice)
+    public static void CatBollard(Stage stage, float x, float y, Dice dice)
     {
         var painter = new Role(
             new Pose(Point(12, 20), Point(26, 18))
@@ -114,14 +114,14 @@ static class QuayStories
         Cast.Add(stage, x - .72f, y - .1f, 0, dice, painter, halfWidth: 70);
         stage.Stand(x, y, 0, .14f, .7f, halfWidth: 22, shadow: .14f, pen => pen.Moved(0, 0, 1.2f, 0, false, () =>
             {
+                pen.Shape("M-10 -22 L-10 -37 L0 -28 L10 -37 L10 -22 Z", "#55586e", 2, 0);
                 pen.Shape("M-9 2 V-20 Q-13 -30 0 -30 Q13 -30 9 -20 V2 Q0 6 -9 2 Z", "#55586e", 2, 4);
-                pen.Shape("M-6 1 Q-8 -16 0 -16 Q8 -16 6 1 Q0 4 -6 1 Z", SKColors.White, 0, 0);
-                pen.Oval(-4, -22, 3, 3, SKColors.White, 0, 0);
-                pen.Oval(4, -22, 3, 3, SKColors.White, 0, 0);
-                pen.Flat(Ellipse(-3.4f, -22, 1.4f, 1.6f), pen.Theme.Ink);
-                pen.Flat(Ellipse(4.6f, -22, 1.4f, 1.6f), pen.Theme.Ink);
-                pen.Shape("M-3.4 -19 L0 -14 L3.4 -19 Z", "#f5a52e", 1.3f, 0);
-                pen.Shape("M-8 4 Q-4 0 -1 4 Z M1 4 Q4 0 8 4 Z", "#f5a52e", 1.3f, 0);
+                pen.Oval(0, -16, 5, 3.4f, SKColors.White, 0, 0);
+                pen.Oval(-4, -22, 2, 2.4f, "#f2dc5a", 0, 0);
+                pen.Oval(4, -22, 2, 2.4f, "#f2dc5a", 0, 0);
+                pen.Flat(Ellipse(0, -17.5f, 1.6f, 1.2f), Hex("#e8808a"));
+                pen.Line("M-5 -16 l-7 -2 M-5 -14 l-7 2 M5 -16 l7 -2 M5 -14 l7 2", SKColors.White, 1.3f);
+                pen.Line("M-5 3 v-4 M5 3 v-4", SKColors.White, 4);
                 pen.OfferHanging(new(-1, -3), .5f);
             }));
         stage.Stand(x - .2f, y + .28f, 0, .1f, .4f, halfWidth: 18, shadow: .1f, pen =>

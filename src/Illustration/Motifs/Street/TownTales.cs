@@ -40,8 +40,7 @@ static class TownTales
             {
                 pen.Rod("M-42 -16 V6 M36 -16 V6", "#7a5a48", 4);
                 pen.Rect(-52, -24, 100, 9, "#b9824e", 2, 2, 3);
-                pen.Rect(-44, -40, 22, 16, "#e2574f", 3, 1.9f, 3);
-                pen.Line("M-38 -40 q5 -8 10 0", pen.Theme.Ink, 2.2f);
+                pen.Shape("M-42 -24 L-43 -44 l4 3 l4 -3 l4 3 l4 -3 l4 3 L-24 -24 Z", "#e8d3a8", 1.9f, 2);
             },
             Before = (pen, _) =>
             {
