@@ -44,11 +44,11 @@ static partial class Characters
                 Arms(pen, look, shirt, "M29 -65 Q50 -57 44 -46 L38 -39", 11, P(37, -37));
                 pen.Moved(68, 1, 1.1f, 0, false, () =>
                 {
-                    pen.Line("M-7 -5 V0 M-3 -5 V0 M4 -5 V0 M8 -5 V0", "#8a5a3a", 3);
-                    pen.Line("M-9 -9 Q-15 -11 -13 -18", "#8a5a3a", 3.2f);
-                    pen.Oval(0, -8, 11, 5, "#d9a05a", 1.7f, 1.5f);
-                    pen.Shape("M6 -14 Q6 -21 13 -21 Q18 -20 19 -16 Q25 -16 24 -12 Q21 -9 14 -9 Q7 -9 6 -14 Z", "#d9a05a", 1.7f, 1);
-                    pen.Shape("M8 -20 Q2 -19 4 -9 Q9 -8 11 -16 Z", "#8a5a3a", 1.4f, 0);
+                    pen.Line("M-7 -5 V0 M-3 -5 V0 M4 -5 V0 M8 -5 V0", "#6f7690", 3);
+                    pen.Line("M-8 -11 Q-14 -13 -12 -19", "#6f7690", 3.2f);
+                    pen.Oval(0, -9, 10, 7, "#a9afbf", 1.7f, 1.5f);
+                    pen.Shape("M6 -14 Q6 -21 13 -21 Q18 -20 19 -16 Q25 -16 24 -12 Q21 -9 14 -9 Q7 -9 6 -14 Z", "#a9afbf", 1.7f, 1);
+                    pen.Shape("M6 -18 L7 -28 L14 -20 Z", "#6f7690", 1.4f, 0);
                     pen.Flat(Ellipse(15, -16.5f, 1.3f, 1.5f), pen.Theme.Ink);
                     pen.Flat(Ellipse(24, -14.5f, 2, 1.7f), pen.Theme.Ink);
                     pen.Line("M3 -13 Q5 -8 10 -7", "#c8404a", 2.8f);
