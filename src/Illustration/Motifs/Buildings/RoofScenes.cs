@@ -107,7 +107,7 @@ static partial class RoofScenes
             pen.Oval(0, -7, 26, 15, "#d9a24e", 2, 4);
             pen.Oval(-11, -10, 5, 4, "#fff6e6", 1.4f, 0);
             pen.Oval(13, -8, 5, 4, "#fff6e6", 1.4f, 0);
-            pen.Shape("M-7 -12 Q-10 -27 1 -28 Q12 -27 9 -12 Z M9 -22 L17 -27", "#8fa6b8", 1.7f, 3);
+            pen.Shape("M-7 -12 Q-10 -27 1 -28 Q12 -27 9 -12 Z M9 -22 L17 -27", "#d9705a", 1.7f, 3);
         });
         // Nobody sits between us and the tea.
         Person(stage, x, y + .72f, z, dice, Act.Lounge, false);
