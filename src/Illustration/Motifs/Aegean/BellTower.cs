@@ -58,6 +58,13 @@ static class BellTower
     static void Bell(Pen pen)
     {
         pen.Line("M0 -92 V-50", "#8a5a3c", 5);
+        if (pen.Theme.Night)
+        {
+            // So late, he only strikes the gong.
+            pen.Oval(0, -32, 21, 22, "#c9823a", 2.2f, 5);
+            pen.Oval(0, -32, 11, 12, "#e8b23e", 1.8f, 0);
+            return;
+        }
         pen.Moved(0, -52, 1, 14, false, () =>
         {
             pen.Oval(3, 33, 4, 4.4f, "#9a6a2e", 1.6f, 0);

@@ -52,28 +52,19 @@ static class IslandHill
         Nod = -60,
     };
 
-    /// <summary>Four arrows, three hikers, two maps, no way.</summary>
+    /// <summary>One large map, three hikers, two small maps, no way.</summary>
     public static void Crossroads(Stage stage, float x, float y, Dice dice)
     {
         if (!stage.Plot.TakeAround(x, y, 1, .8f))
             return;
         stage.Stand(x, y - .2f, 0, .12f, 2.3f, halfWidth: 56, shadow: .16f, pen =>
         {
-            pen.Rod("M0 2 V-124", "#a8734a", 6);
-            foreach (
-                var (high, left, colour) in new[]
-                {
-                    (-118f, true, "#fffaf0"),
-                    (-100f, false, "#f4b63e"),
-                    (-82f, true, "#4fb0b8"),
-                    (-64f, false, "#fffaf0"),
-                }
-            )
-                pen.Moved(0, high, 1, left ? 4 : -5, left, () =>
-                {
-                    pen.Shape("M-9 -7 H34 L45 0 L34 7 H-9 Z", colour, 2, 2);
-                    pen.Line("M-2 0 H30", "#8a6a50", 2);
-                });
+            pen.Rod("M-44 0 V-108 M4 2 V-108", "#a8734a", 6);
+            pen.Rect(-54, -118, 68, 54, "#fffaf0", 2, 2.1f, 2);
+            pen.Fill(Blob(new Dice(9), -20, -91, 26, 19, 11), "#b9cc8a", 1.6f, 2);
+            pen.Line("M-41 -88 Q-30 -104 -20 -90 T2 -96 M-24 -106 Q-16 -98 -22 -76", "#c98a5a", 2.4f);
+            pen.Oval(-12, -88, 4, 4, "#e2574f", 1.4f, 0);
+            pen.Shape("M-62 -114 L-20 -133 L22 -114 L20 -108 L-20 -125 L-60 -108 Z", "#c98f52", 2, 2);
         });
         People.Add(stage, x - .7f, y + .25f, 0, dice, Act.Point, 1, toLeft: true);
         People.Add(stage, x + .05f, y + .5f, 0, dice, Act.Read, 1, toLeft: false);
@@ -136,7 +127,7 @@ static class IslandHill
             return;
         for (int i = 0; i < 3; i++)
         {
-            var watcher = new Role(Watching) { Dress = Khaki, Before = i == 1 ? RareBird : Glasses };
+            var watcher = new Role(Watching) { Dress = Khaki, Before = i == 1 ? RareBird : Telescope };
             Cast.Add(stage, x - .7f + i * .7f, y + i % 2 * .25f, 0, dice, watcher, toLeft: i == 2, height: 2.5f);
         }
         stage.Offer(x - .35f, y - .5f, 0);
@@ -145,15 +136,15 @@ static class IslandHill
     static readonly Wardrobe Khaki = new([Garment.Shorts], [Garment.Shorts], [Hat.Straw]) { Trousers = Hues("#b09a78 #8a7a68") };
     static readonly Pose Watching = new(new(17, -10), new(20, -9)) { Turned = Turned.Side, Nod = -5 };
 
-    static void Glasses(Pen pen, Look look)
+    static void Telescope(Pen pen, Look look)
     {
-        pen.Limb("#3f4a5c", 8, Point(14, -91), Point(27, -94));
-        pen.Oval(29, -94, 4, 6, "#8fc6e4", 1.7f, 0);
+        pen.Limb("#d9a83e", 4.5f, Point(13, -91), Point(23, -93));
+        pen.Limb("#c07a3a", 7, Point(22, -93), Point(31, -95));
     }
 
     static void RareBird(Pen pen, Look look)
     {
-        Glasses(pen, look);
+        Telescope(pen, look);
         pen.Line("M-4 -112 v-6 M3 -112 v-6", "#f0a030", 2);
         pen.Shape(
             "M-30 -128 L-14 -124 Q-10 -136 2 -136 Q4 -148 13 -147 Q21 -145 18 -136 Q18 -117 0 -116 Q-14 -116 -30 -128 Z",

@@ -11,17 +11,17 @@ static class IslandMakeshifts
 
     static readonly Wardrobe Bareheaded = Wardrobe.Riviera with { Hats = [Hat.None] };
 
-    /// <summary>Three lanes, and in one of them somebody with a house of another kind.</summary>
-    public static void SnailRace(Stage stage, SKPoint at)
+    /// <summary>Three lanes, and in one of them somebody who carries a house.</summary>
+    public static void OctopusRace(Stage stage, SKPoint at)
     {
         Place(stage, at, 0, 110, .8f, pen =>
         {
             for (int line = 0; line < 4; line++)
                 pen.Line($"M{-44 - line * 19} {-46 + line * 12} l140 91", SKColors.White, 3);
             pen.Rod("M102 16 v-36 M36 59 v-36", "#8a5a3c", 3.4f);
-            Snail(pen, -36, -29, "#e2574f");
+            Octopus(pen, -36, -29, "#d8708a");
             pen.OfferAmong(new(-6, 15), Thing);
-            Snail(pen, 6, 49, "#f4b63e");
+            Octopus(pen, 6, 49, "#9a7fc8");
             pen.Shape("M102 -20 L36 23 V13 L102 -30 Z", "#d8434a", 1.8f, 0);
         });
         var cheering = new Pose(new(-16, -20), new(16, -22)) { Turned = Turned.Front, Mood = Mood.Laughing };
@@ -30,13 +30,17 @@ static class IslandMakeshifts
         Player(stage, new(at.X - 88, at.Y + 22), 0, new Role(worried) { Size = .76f, Dress = Bareheaded, Coat = Hex("#4fb0b8") }, false, 9);
     }
 
-    static void Snail(Pen pen, float x, float y, Tone shell) =>
+    static void Octopus(Pen pen, float x, float y, Tone skin) =>
         pen.Moved(x, y, 1, 16, false, () =>
         {
-            pen.Line("M13 -11 l3 -8 M17 -10 l6 -6", "#c9a07a", 2);
-            pen.Shape("M-19 1 Q-8 -6 6 -5 L11 -13 Q19 -15 19 -7 Q17 1 8 2 Z", "#e8c9a0", 1.7f, 2);
-            pen.Oval(-3, -11, 11, 10, shell, 1.9f, 3);
-            pen.Line("M-3 -11 q4 -4 5 1 q-1 6 -8 4 q-5 -6 2 -10", pen.Darker(shell, 1.3f), 1.7f);
+            foreach (var (hip, tip) in new[] { (-7f, -19f), (-3f, -9f), (3f, 4f), (7f, 17f) })
+                pen.Limb(skin, 3.6f, Point(hip, -6), Point(tip, 0));
+            pen.Shape("M-9 -4 Q-16 -24 0 -25 Q16 -24 9 -4 Q0 0 -9 -4 Z", skin, 1.8f, 3);
+            foreach (float eye in new[] { 1f, 8f })
+            {
+                pen.Oval(eye, -13, 3.2f, 3.6f, "#fffaf0", 1.2f, 0);
+                pen.Flat(Ellipse(eye + 1, -13, 1.4f, 1.7f), pen.Theme.Ink);
+            }
         });
 
     /// <summary>There were two bats on the island. One of them fries fish today.</summary>
@@ -157,7 +161,7 @@ static class IslandMakeshifts
     static void Duckling(Pen pen, float x) =>
         pen.Moved(x, 2, () =>
         {
-            pen.Shape("M-13 0 Q-17 -7 -14 -11 Q-6 -7 1 -8 Q0 -18 7 -19 Q14 -18 13 -11 L12 -4 Q10 3 0 3 Q-10 3 -13 0 Z", "#ffd75a", 1.8f, 3);
+            pen.Shape("M-13 0 Q-17 -7 -14 -11 Q-6 -7 1 -8 Q0 -18 7 -19 Q14 -18 13 -11 L12 -4 Q10 3 0 3 Q-10 3 -13 0 Z", "#b9a99a", 1.8f, 3);
             pen.Shape("M13 -15 L20 -12 L13 -10 Z", "#f0953c", 1.3f, 0);
             pen.Flat(Ellipse(9, -14, 1.3f, 1.6f), pen.Theme.Ink);
         });
@@ -399,8 +403,8 @@ static class IslandMakeshifts
             pen.Flat(Ellipse(35, -67, 1.7f, 2.1f), pen.Theme.Ink);
             pen.Shape("M24 -73 Q25 -84 35 -83 Q43 -81 42 -73 L50 -71 Q36 -74 24 -73 Z", "#2f78c4", 1.8f, 2);
             pen.Line("M0 -72 L8 -50", "#8a5a3c", 2.6f);
-            pen.Rect(-5, -57, 29, 18, "#a8734a", 3, 1.9f, 3);
-            pen.Line("M-4 -51 H23", "#7a5034", 2.4f);
+            pen.Rect(-5, -57, 29, 18, "#5a9fd0", 3, 1.9f, 3);
+            pen.Line("M-4 -51 H23", "#fffaf0", 2.4f);
         }, shadow: 0);
 
     /// <summary>The painter had ordered a goddess.</summary>
@@ -427,10 +431,10 @@ static class IslandMakeshifts
         {
             pen.Line("M-12 0 L0 -80 M13 1 L0 -80", "#a8734a", 4);
             pen.Rect(-20, -72, 40, 42, "#fffaf0", 2, 2, 0);
-            pen.Shape("M-13 -36 Q-15 -54 0 -58 Q15 -54 13 -36 Z", "#f2a0a8", 1.5f, 0);
-            pen.Line("M0 -36 V-56 M-6 -36 L-9 -52 M6 -36 L9 -52", "#d8707c", 1.4f);
-            pen.Limb("#f0bd93", 5, Point(0, -38), Point(0, -54));
-            pen.Oval(0, -60, 4.4f, 4.6f, "#f0bd93", 1.4f, 0);
+            pen.Shape("M-13 -34 Q-15 -61 0 -61 Q15 -61 13 -34 Z", "#f0b04a", 1.5f, 0);
+            pen.Shape("M-11 -54 L-13 -69 L-2 -60 Z M2 -60 L13 -69 L11 -54 Z", "#fffdf8", 1.5f, 0);
+            pen.Oval(0, -48, 8, 8, "#fffdf8", 1.4f, 0);
+            pen.Line("M-5 -49 q1.5 1.6 3 0 M2 -49 q1.5 1.6 3 0 M-2 -44 q2 1.6 4 0", pen.Theme.Ink, 1.3f);
         });
         var paints = new Pose(new(-7, 22), new(25, 1)) { Turned = Turned.Side, Mood = Mood.InLove, Holds = Carried.Brush };
         Player(stage, new(at.X + 106, at.Y + 20), 0, new Role(paints) { Woman = false, Coat = Hex("#5a7fc4"), Dress = Bareheaded }, true, 19);

@@ -408,9 +408,8 @@ public sealed partial class IslandRoofs
     {
         var colour = Hex("#d8708a");
         pen.Rod("M-24 -20 L30 -50", "#a8734a", 3);
-        pen.Fill(Blob(new Dice(2), -27, -16, 11, 10, 7), "#e2574f", 1.9f, 3);
-        pen.Oval(-31, -18, 2, 2, SKColors.White, 0, 0);
-        pen.Oval(-24, -13, 2, 2, SKColors.White, 0, 0);
+        pen.Fill(Blob(new Dice(2), -27, -16, 11, 10, 7), "#5a9fd0", 1.9f, 3);
+        pen.Line("M-34 -19 L-22 -10 M-34 -12 L-22 -21", SKColors.White, 1.6f);
         foreach (var (x, lift) in new[] { (-13f, 0f), (-6f, 8f), (2f, 0f), (9f, 7f), (16f, 0f) })
             pen.Bar(Trace($"M{x * .5f} -20 Q{x * 1.2f} {-12 - lift * .4f} {x * 1.3f} {-2 - lift} q4 3 7 -1"), colour, 4);
         pen.Bar(Trace("M8 -26 Q20 -26 20 -43"), colour, 4);

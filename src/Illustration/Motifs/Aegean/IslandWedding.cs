@@ -138,8 +138,8 @@ static class IslandWedding
 
     static void Flash(Pen pen, Look look)
     {
-        pen.Rect(3, -101, 24, 17, "#4a4552", 3, 2, 4);
-        pen.Oval(28, -93, 6, 7, "#8fb6d8", 1.9f, 0);
+        pen.Rect(11, -107, 12, 20, "#4a4552", 3, 1.8f, 0);
+        pen.Rect(13.5f, -104, 7, 14, "#a8e4f4", 1, 0, 0);
         pen.Shape("M24 -112 l5 -14 l3 11 l11 -8 l-6 12 l13 1 l-12 6 l8 9 l-13 -4 l-3 9 l-4 -11 Z", "#fff2a8", 1.7f, 0);
     }
 

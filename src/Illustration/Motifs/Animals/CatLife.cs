@@ -74,9 +74,8 @@ static class CatLife
         pen.Limb(coat, 4.5f, Point(-17, -14), Point(-28, -19), Point(-27, -31));
         pen.Shape("M-20 0 Q-24 -20 -10 -20 Q8 -15 14 -3 L16 0 Q-2 3 -20 0 Z", coat, 1.8f, 4);
         Head(pen, coat, 11, -14);
-        pen.Line("M31 0 Q42 6 50 -1 T62 1", "#d8434a", 1.8f);
-        pen.Oval(32, -7, 8, 7.6f, "#e2574f", 1.7f, 2);
-        pen.Line("M27 -10 q5 -3 10 0 M26 -5 q6 -3 12 1", "#ffb0a0", 1.5f);
+        pen.Line("M46 -8 h9 M45 -3 h13", "#9a8a72", 1.6f);
+        pen.Shape("M23 -7 Q25 -14 32 -14 Q38 -14 42 -7 Q38 0 32 0 Q25 0 23 -7 Z", "#f7d84a", 1.7f, 2);
         pen.Limb(coat, 4.6f, Point(12, -3), Point(24, -8));
     }
 
