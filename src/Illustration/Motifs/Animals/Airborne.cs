@@ -108,15 +108,19 @@ static class Airborne
         });
     }
 
-    /// <summary>A star of paper with a small flame in it. Two balloons have made off with it.</summary>
+    /// <summary>A star of paper that is tired of being hit. It has grown wings.</summary>
     public static void PaperStar(Stage stage, float x, float y, float z, Dice dice)
     {
         int first = dice.Whole(0, 7);
         stage.Stand(x, y, z, .3f, 3.3f, halfWidth: 60, shadow: 0, pen =>
         {
-            Toy(pen, 0, -92, -18, -152, Hex("#f0553f"));
-            Toy(pen, 0, -92, 16, -164, Hex("#3f9fd0"));
             pen.Mist(0, -62, 74, 70, Hex("#ffcf6a").Fade(pen.Theme.Night ? .75f : .25f));
+            foreach (int side in new[] { -1, 1 })
+                pen.Moved(0, 0, 1, 0, side < 0, () =>
+                {
+                    pen.Shape("M8 -66 Q22 -112 57 -112 Q64 -76 8 -58 Z", "#fffaf0", 1.9f, 3);
+                    pen.Line("M31 -82 L51 -100 M31 -74 L49 -86", pen.InkFor(Hex("#fffaf0")), 1.5f);
+                });
             pen.Moved(0, -92, () => PaperArt.Star(pen, first));
         });
     }
