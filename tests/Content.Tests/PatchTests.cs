@@ -6,7 +6,8 @@ namespace Roamly.ContentBuilder.Tests;
 public sealed class PatchTests
 {
     /// <summary>
-    /// Both pictures are stored with losses. Laid over the one, the patch must give the other, or players would see its edges.
+    /// Both pictures are stored with losses. Laid over the one, the patch must give the other, or players would see its edges. The first
+    /// change goes on outside of its box.
     /// </summary>
     [Fact]
     public void A_stored_patch_turns_one_stored_picture_into_the_other()
@@ -15,7 +16,7 @@ public sealed class PatchTests
             changed = Draw(isOdd: true);
         var cutter = new PatchCutter(plain, changed);
         Assert.Null(cutter.Cut(new(10, 150, 80, 70)));
-        PixelRect[] corners = [cutter.Cut(new(60, 40, 90, 80))!.Value, cutter.Cut(new(200, 120, 70, 60))!.Value];
+        PixelRect[] corners = [cutter.Cut(new(60, 40, 50, 40))!.Value, cutter.Cut(new(200, 120, 70, 60))!.Value];
         var (file, patches) = cutter.Make();
         using SKBitmap first = SKBitmap.Decode(PairImages.Store(plain)),
             second = SKBitmap.Decode(PairImages.Store(changed)),

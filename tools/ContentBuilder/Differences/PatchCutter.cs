@@ -25,6 +25,7 @@ public sealed class PatchCutter(SKBitmap plain, SKBitmap changed)
         var found = ChangedIn(SKRectI.Create(box.X, box.Y, box.Width, box.Height));
         if (found.IsEmpty)
             return null;
+        found = Whole(found);
         SKRectI blocks = new(Down(found.Left), Down(found.Top), Down(found.Right + Block - 1), Down(found.Bottom + Block - 1));
         _parts.Add(blocks);
         return new PixelRect(blocks.Left - Edge, blocks.Top - Edge, blocks.Width + 2 * Edge, blocks.Height + 2 * Edge);
@@ -52,6 +53,19 @@ public sealed class PatchCutter(SKBitmap plain, SKBitmap changed)
     }
 
     static int Down(int pixel) => pixel / Block * Block;
+
+    /// <summary>What has changed may go on outside of the box, such as a long shadow in the evening.</summary>
+    SKRectI Whole(SKRectI part)
+    {
+        while (true)
+        {
+            var around = SKRectI.Intersect(SKRectI.Inflate(part, 1, 1), SKRectI.Create(plain.Width, plain.Height));
+            var found = ChangedIn(around);
+            if (found == part)
+                return part;
+            part = found;
+        }
+    }
 
     SKRectI ChangedIn(SKRectI box)
     {
