@@ -72,7 +72,9 @@ public class PickableItem : Component, IPickableItem
         (Sprite.SortingLayer, Sprite.SortingOrder) = (point.Layer, point.SortingOrder);
         Cast(shadow, point.Light);
         Cover(nudge.IsInFront ? null : point.Cover, point.Transform.Parent!);
-        var seen = nudge.IsInFront ? Sprite.Bounds : point.See(Sprite.Bounds);
+        // What can be seen at the point itself says nothing of a thing beside it.
+        bool isBeside = nudge.Right != 0 || nudge.Down != 0;
+        var seen = nudge.IsInFront || isBeside ? Sprite.Bounds : point.See(Sprite.Bounds);
         Collider.Transform.Position = seen.Centre;
         Collider.Size = Vector3.Max(seen.Size, new(Tap, Tap, 1));
     }
