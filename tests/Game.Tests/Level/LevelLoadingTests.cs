@@ -219,6 +219,8 @@ public sealed class LevelLoadingTests : IDisposable
         picture.Transform.LocalScale = thing.Transform.LocalScale = new(side, 1, 1);
         var point = Point(picture, 1);
         point.HasFloor = true;
+        // It reaches just into the opening of the point, and can be tapped beside it as well.
+        point.Opening = new(new(-5, -5), new(5.5f, 10));
         thing.StandAt(
             point,
             new() { Game = { ["oar"] = Dot() }, Shadows = { ["oar"] = Dot() } },
@@ -233,6 +235,7 @@ public sealed class LevelLoadingTests : IDisposable
         var above = Vector3.TransformNormal(Vector3.UnitY, thing.Shadow!.Transform.ToWorld);
         Assert.Equal((0, 1), (MathF.Round(above.X, 3), MathF.Round(above.Y, 3)));
         Assert.Equal(Dot().Size * .5f, thing.Sprite.Sprite!.Size);
+        Assert.InRange(Vector3.Distance(thing.Sprite.Bounds.Centre, thing.Collider.Transform.Position), 0, .001f);
     }
 
     [Fact]
