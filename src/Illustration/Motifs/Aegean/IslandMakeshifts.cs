@@ -284,19 +284,22 @@ static class IslandMakeshifts
         }, shadow: 0);
     }
 
-    /// <summary>One cork of the fishermen's net has gone, and whatever floats may take its place.</summary>
+    /// <summary>One cork of the fishermen's net has gone, and whatever floats may take its place. Afterwards there is a new one.</summary>
     public static void Float(Stage stage, SKPoint at) =>
         Place(stage, at, Vessel.Water, 50, .8f, pen =>
         {
+            pen.Oval(0, -5, 7, 6, "#f5a63c", 1.7f, 2);
             pen.OfferAmong(new(0, 5), Thing);
             Foam(pen);
         });
 
-    /// <summary>Larger boats have a smaller one in tow.</summary>
+    /// <summary>Larger boats have a smaller one in tow, or at least a raft.</summary>
     public static void Tender(Stage stage, SKPoint at) =>
         Place(stage, at, Vessel.Water, 100, .9f, pen =>
         {
             pen.Line("M78 -52 Q50 -14 16 -17", "#b5854e", 2.6f);
+            pen.Shape("M-40 0 L14 -15 L38 -8 L-14 8 Z", "#c98f56", 1.8f, 2);
+            pen.Line("M-27 4 L27 -11", "#a8734a", 1.8f);
             pen.OfferAmong(new(0, 5), Thing);
             Foam(pen);
         });
