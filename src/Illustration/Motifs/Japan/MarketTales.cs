@@ -40,7 +40,7 @@ static class MarketTales
     static void GreatIce(Tableau roof) =>
         roof.Stand(26, 16, 1.9f, 60, .3f, pen =>
         {
-            pen.Flat(Trace("M-30 0 Q-34 12 -22 12 Q-18 24 -10 15 Q0 14 4 22 Q12 30 16 16 Q34 12 28 0 Z"), Hex("#a8dc9a"));
+            pen.Shape("M-30 0 Q-34 10 -23 10 Q-18 19 -11 12 Q0 11 4 16 Q11 22 15 12 Q34 10 28 0 Z", "#a8dc9a", 1.9f, 0);
             pen.Shape("M-25 -30 L-17 2 Q0 9 17 2 L25 -30 Z", "#fff6ea", 2.2f, 5);
             pen.Line("M-20 -16 q5 -6 10 0 t10 0 t10 0 t9 0", "#4f9ad0", 3);
             pen.Shape("M-30 -28 Q-34 -50 -16 -54 Q0 -60 16 -54 Q34 -50 30 -28 Q16 -18 0 -25 Q-16 -18 -30 -28 Z", "#fffaf2", 2.2f, 5);
