@@ -23,13 +23,13 @@ static class Clearness
         return changes.Min() >= Lost && changes.Count(change => change < Faint) <= MostFaint * changes.Length;
     }
 
-    /// <summary>The few kinds that are faint where all others are clear: a skateboard before grey steps.</summary>
-    public static IReadOnlyList<ItemKind> FaintAt(HidingSpot spot, SKBitmap small) =>
-        [.. Collections.Kinds.Where(kind => !IsClear(ItemLook.Of(kind), spot, small, isGrey: false))];
-
     /// <summary>The same for one kind.</summary>
     public static bool IsClear(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey) =>
         ChangeAt(look, spot, small, isGrey) >= Faint;
+
+    /// <summary>The few kinds that are faint where all others are clear: a skateboard before grey steps.</summary>
+    public static IReadOnlyList<ItemKind> FaintAt(HidingSpot spot, SKBitmap small) =>
+        [.. Collections.Kinds.Where(kind => !IsClear(ItemLook.Of(kind), spot, small, isGrey: false))];
 
     static float ChangeAt(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey = false) =>
         look.ChangeAt(spot, small, isGrey) * (spot.Holder == Holder.Window ? Pane : 1);
