@@ -31,6 +31,9 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
         return Math.Clamp(first.Average(item => item.Size / item.Kind.Scale) / dealt, Smallest, 1);
     }
 
+    /// <summary>Those chosen for each visit in which everything is there twice.</summary>
+    public IReadOnlyList<IReadOnlyList<LaterThing>> Pairs { get; private init; } = [];
+
     public static readonly LaterRounds None = new([], []);
 
     public static LaterRounds Of(LevelRecipe recipe, PictureJob picture, HidingPlan plan)
@@ -42,33 +45,50 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
         var kinds = recipe.Later.Select(thing => thing.Pin.Kind).ToHashSet();
         var rounds = Collections.All.Select(collection => collection.Kinds.Where(kinds.Contains).ToHashSet()).ToList();
         rounds.RemoveAll(round => round.Count < Fewest);
-        var chosen = new List<(ItemKind Kind, HidingSpot Spot, Nudge? Nudge)>();
         var faults = new List<ContentError>();
-        foreach (var thing in recipe.Later)
-        {
-            var (kind, spot) = (thing.Pin.Kind, plan.Spots.MinBy(thing.Pin.Distance)!);
-            var nudge = thing.Pin.Nudge;
-            var nudged = nudge.At(spot, isMirrored: true);
-            string? fault =
-                !thing.Pin.IsAt(spot) ? $"there is no hiding place; the nearest is at {spot.Foot.X:F0} {spot.Foot.Y:F0}"
-                : !spot.IsIn(part) ? "the level does not show it"
-                : nudge == Nudge.None && HidingPlan.Hides(spot, kind) ? "hardly anything of it would be seen"
-                : chosen.Find(other =>
-                    rounds.Exists(round => round.Contains(other.Kind) && round.Contains(kind))
-                    && other.Spot.DealtBox.IntersectsWith(nudged.DealtBox)
-                )
-                    is { Kind: { } other, Spot: var near }
-                    ? $"the {other.Name} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"
-                : null;
-            if (fault == null)
-                chosen.Add((kind, nudged, nudge == Nudge.None ? null : nudge));
-            else
-                faults.Add(thing.Refused(recipe.File, fault));
-        }
+        var chosen = Settle(
+            recipe.Later,
+            isMirrored: true,
+            (one, other) => rounds.Exists(round => round.Contains(one) && round.Contains(other))
+        );
+        var pairs = recipe.Pairs.Select(visit => Settle(visit, isMirrored: false, static (_, _) => true)).ToArray();
+        foreach (var kind in recipe.Pairs.SelectMany(visit => visit.GroupBy(thing => thing.Pin.Kind)))
+            if (kind.ToArray() is not [var one, var other])
+                faults.Add(kind.First().Refused(recipe.File, $"it needs two places in each visit, and has {kind.Count()}"));
+            else if (!LevelRules.InReach(one.Pin.Point, other.Pin.Point))
+                faults.Add(other.Refused(recipe.File, "the other one is not 600 to 1600 pixels away"));
         if (faults.Count > 0)
             throw new AggregateException(faults);
         var points = picture.SeatsIn(plan, spot => spot.IsIn(part), LevelRules.Points, Most);
         LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
-        return new(points, [.. chosen.Select(thing => new LaterThing(thing.Kind.Name, thing.Spot.Id, thing.Nudge))]);
+        return new(points, chosen) { Pairs = pairs };
+
+        IReadOnlyList<LaterThing> Settle(
+            IReadOnlyList<ChosenPoint> things,
+            bool isMirrored,
+            Func<ItemKind, ItemKind, bool> areTogether
+        )
+        {
+            var settled = new List<(ItemKind Kind, HidingSpot Spot, Nudge? Nudge)>();
+            foreach (var thing in things)
+            {
+                var (kind, spot) = (thing.Pin.Kind, plan.Spots.MinBy(thing.Pin.Distance)!);
+                var nudge = thing.Pin.Nudge;
+                var nudged = nudge.At(spot, isMirrored);
+                string? fault =
+                    !thing.Pin.IsAt(spot) ? $"there is no hiding place; the nearest is at {spot.Foot.X:F0} {spot.Foot.Y:F0}"
+                    : !spot.IsIn(part) ? "the level does not show it"
+                    : nudge == Nudge.None && HidingPlan.Hides(spot, kind) ? "hardly anything of it would be seen"
+                    : settled.Find(other => areTogether(other.Kind, kind) && other.Spot.DealtBox.IntersectsWith(nudged.DealtBox))
+                        is { Kind: { } other, Spot: var near }
+                        ? $"the {other.Name} at {near.Foot.X:F0} {near.Foot.Y:F0} is in its way"
+                    : null;
+                if (fault == null)
+                    settled.Add((kind, nudged, nudge == Nudge.None ? null : nudge));
+                else
+                    faults.Add(thing.Refused(recipe.File, fault));
+            }
+            return [.. settled.Select(thing => new LaterThing(thing.Kind.Name, thing.Spot.Id, thing.Nudge))];
+        }
     }
 }

@@ -85,6 +85,7 @@ static class LevelFiles
         {
             Found = recipe.Found,
             Later = later.Chosen,
+            Pairs = later.Pairs,
             LaterSize = later.SizeBeside(items, plan),
             Unfit = PictureJob.UnfitAt(
                 recipe.Picture,

@@ -40,6 +40,9 @@ public sealed record LevelRecipe(
     /// <summary>What lies at a place chosen by eye when the place is played again.</summary>
     public IReadOnlyList<ChosenPoint> Later { get; init; } = [];
 
+    /// <summary>The same for each of the visits in which everything is there twice.</summary>
+    public IReadOnlyList<IReadOnlyList<ChosenPoint>> Pairs { get; init; } = [];
+
     /// <summary>
     /// Another level of the same picture. Its hiding places stay empty here, so that nobody knows them already.
     /// </summary>
@@ -55,6 +58,9 @@ public sealed record LevelRecipe(
     /// Under which identifier a finished place of the journey offers it as another form of itself: a theme and the place.
     /// </summary>
     public string? Form { get; init; }
+
+    /// <summary>So many times the journey comes to a place before the game deals all things itself.</summary>
+    const int Visits = 3;
 
     public static LevelRecipe Read(Recipe recipe, IEnumerable<PictureRecipe> pictures)
     {
@@ -76,6 +82,10 @@ public sealed record LevelRecipe(
             Pinned = ChosenPoint.Read(recipe, "pinned", kinds),
             Forbidden = ChosenPoint.Read(recipe, "forbidden", kinds),
             Later = ChosenPoint.Read(recipe, "later", Collections.Kinds),
+            Pairs =
+            [
+                .. Enumerable.Range(1, Visits).Select(visit => ChosenPoint.Read(recipe, $"pairs {visit}", Collections.Kinds)),
+            ],
             Beside = recipe.Has("beside") ? recipe.Text("beside") : null,
             Form = recipe.Has("form") ? recipe.Text("form") : null,
         };

@@ -15,7 +15,7 @@ static class LevelRules
     public const float Tolerance = .006f;
 
     /// <summary>Pairs of equal things are put so far apart, in pixels.</summary>
-    const double Nearest = 600,
+    const float Nearest = 600,
         Farthest = 1600;
 
     const double Corner = .06;
@@ -138,6 +138,7 @@ static class LevelRules
         return both.Width * both.Height > Corner * Math.Min(a.Width * a.Height, b.Width * b.Height);
     }
 
-    static bool InReach(PixelPoint one, PixelPoint other) =>
-        Math.Sqrt(Math.Pow(one.X - other.X, 2) + Math.Pow(one.Y - other.Y, 2)) is >= Nearest and <= Farthest;
+    static bool InReach(PixelPoint one, PixelPoint other) => InReach(new SKPointI(one.X, one.Y), new(other.X, other.Y));
+
+    public static bool InReach(SKPointI one, SKPointI other) => SKPoint.Distance(one, other) is >= Nearest and <= Farthest;
 }

@@ -39,6 +39,9 @@ public sealed record LevelFile(
     /// <summary>What lies at a place chosen for it, if the game deals its kind.</summary>
     public IReadOnlyList<LaterThing> Later { get; init; } = [];
 
+    /// <summary>What lies where when everything is there twice: one list for each visit, with two places for every kind.</summary>
+    public IReadOnlyList<IReadOnlyList<LaterThing>> Pairs { get; init; } = [];
+
     /// <summary>How large things are in later rounds, beside those that the game deals elsewhere.</summary>
     public float LaterSize { get; init; } = 1;
 
@@ -112,7 +115,7 @@ public sealed record LevelItem(
 /// <param name="Place">The number of the hiding place.</param>
 public readonly record struct HarderPlace(int Item, int Place);
 
-/// <summary>A thing of any collection that has a place of its own in later rounds.</summary>
+/// <summary>A thing of any collection that has a place of its own in later rounds, or where everything is there twice.</summary>
 /// <param name="Place">The number of the hiding place.</param>
 /// <param name="Nudge">How it was set right there, if it was.</param>
 public readonly record struct LaterThing(string Kind, int Place, Nudge? Nudge = null);

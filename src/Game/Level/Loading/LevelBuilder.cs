@@ -41,8 +41,12 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         level.UpdateBounds();
         picture.Table.Lay(root.Transform, background.Size);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
-        level.Points = [.. file.Points.Select(point => Later(point, null, root.Transform))];
-        level.KeptPoints = [.. file.Later.Select(thing => Kept(thing, root.Transform))];
+        level.Points = [.. file.Points.Select(point => Point(point, root.Transform, file.InLaterRounds(null)))];
+        level.KeptPoints = [.. file.Later.Select(thing => Kept(thing, root.Transform, file.InLaterRounds(thing.Nudge)))];
+        level.KeptPairs =
+        [
+            .. file.Pairs.Select(round => round.Select(thing => Kept(thing, root.Transform, thing.Nudge)).ToArray()),
+        ];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
             Move(part, root.Transform);
@@ -83,24 +87,19 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
             _ => PickableItem.Template,
         };
 
-    SpawnPoint Point(int number, Transform parent)
+    SpawnPoint Point(int number, Transform parent, Nudge? nudge = null)
     {
         var place = picture.File.Places[number];
         var foot = file.InWorld(place.Foot.X, place.Foot.Y);
-        return SpawnPoint.Of(place, foot, Scenery(place.Cover), parent, file.Unfit.GetValueOrDefault(number));
-    }
-
-    SpawnPoint Kept(LaterThing thing, Transform parent)
-    {
-        var point = Later(thing.Place, thing.Nudge, parent);
-        point.ID = thing.Kind;
+        var point = SpawnPoint.Of(place, foot, Scenery(place.Cover), parent, file.Unfit.GetValueOrDefault(number));
+        point.Nudge = nudge ?? Nudge.None;
         return point;
     }
 
-    SpawnPoint Later(int number, Nudge? nudge, Transform parent)
+    SpawnPoint Kept(LaterThing thing, Transform parent, Nudge? nudge)
     {
-        var point = Point(number, parent);
-        point.Nudge = file.InLaterRounds(nudge);
+        var point = Point(thing.Place, parent, nudge);
+        point.ID = thing.Kind;
         return point;
     }
 

@@ -14,9 +14,8 @@ public sealed class FakeLevelFlipper(
 {
     static readonly Vector3 VerticalFlipScale = new(-1, 1, 1);
 
-    /// <summary>Nearer than the first, a thing stands at a point; nearer than the second, one hides another.</summary>
-    const float Same = .1f,
-        Touch = .8f;
+    /// <summary>Nearer than this, a thing stands at a point.</summary>
+    const float Same = .1f;
 
     LevelCollectionData? _looks;
 
@@ -74,11 +73,10 @@ public sealed class FakeLevelFlipper(
             .SelectMany(kind => kind.Zip(kept[kind.Key]))
             .ToDictionary(static pair => pair.First, static pair => pair.Second);
         var left = items.FindAll(item => !chosen.ContainsKey(item));
-        SpawnPoint[] points =
-        [
-            .. places.GetInstance().GetSpawnPoints().Where(point => !chosen.Values.Any(kept => IsNear(kept, point, Touch))),
-        ];
-        var known = points.Where(point => items.Exists(item => IsNear(item, point, Same)));
+        SpawnPoint[] points = [.. places.GetInstance().GetSpawnPoints().Where(point => !chosen.Values.Any(point.Touches))];
+        var known = points.Where(point =>
+            items.Exists(item => Vector3.Distance(item.Transform.Position, point.Transform.Position) < Same)
+        );
         var others = new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(left.Count, known, request.Loop - 1);
         int[] settled = Lodging.Settle(others.Count, Suits);
         Lodging.Vary(settled, Suits, left.ConvertAll(item => item.Look), others.ConvertAll(point => point.Seat.Holder));
@@ -88,9 +86,6 @@ public sealed class FakeLevelFlipper(
 
         bool Suits(int item, int point) => others[point].Suits(left[item].Look);
     }
-
-    static bool IsNear(Component one, Component other, float reach) =>
-        Vector3.Distance(one.Transform.Position, other.Transform.Position) < reach;
 
     /// <summary>Each kind gets the look of another one. Those for which none is left keep theirs.</summary>
     Dictionary<string, string> DrawLooks(IEnumerable<string> kinds, SeededRandom random)

@@ -7,6 +7,9 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     public List<PickableItem> Items = [];
     public List<SpawnPoint> Points = [];
     public List<SpawnPoint> KeptPoints = [];
+
+    /// <summary>Those for each visit in which everything is there twice.</summary>
+    public List<SpawnPoint[]> KeptPairs = [];
     public LevelCollectionData Collection = new();
     public IReadOnlyList<string> FullOf = [];
 

@@ -5,6 +5,8 @@ namespace Code.Core.Generation;
 /// <summary>A place in the picture where any item looks right.</summary>
 public sealed class SpawnPoint : Component
 {
+    const float Touch = .8f;
+
     public SortingLayer Layer;
     public int SortingOrder;
 
@@ -33,6 +35,9 @@ public sealed class SpawnPoint : Component
     public IReadOnlyList<string> Unfit = [];
 
     public bool Suits(string kind) => !Unfit.Contains(kind);
+
+    /// <summary>Whether a thing here would hide one that stands there.</summary>
+    public bool Touches(SpawnPoint other) => Vector3.Distance(Transform.Position, other.Transform.Position) < Touch;
 
     /// <summary>Makes one of a hiding place of a picture.</summary>
     /// <param name="foot">The place in the world.</param>
@@ -65,12 +70,12 @@ public sealed class SpawnPoint : Component
         return point;
     }
 
-    /// <summary>Puts a thing of a collection here.</summary>
+    /// <summary>Puts a thing of a collection here. Where a place is kept for its kind, it stands as it was set right there.</summary>
     public PickableItem Put(Template template, string kind, string id, LevelCollectionData collection)
     {
         var item = template.Create(Transform).Get<PickableItem>()!;
         (item.Item, item.Id.Id) = (kind, id);
-        item.StandAt(this, collection);
+        item.StandAt(this, collection, ID == kind ? Nudge : null);
         return item;
     }
 

@@ -20,48 +20,61 @@ public sealed class DoubleLevelCoreLoader(
             kinds = [.. dealt.Game.Keys.Except(Instance.FullOf).Union(kinds).Take(dealt.Game.Count)];
             Instance.Collection = Instance.Collection.With(dealt);
         }
-        var points = Instance.Points.Count > 0 ? ChoosePoints(kinds) : Instance.Items.ConvertAll(SpawnPoint.Below);
+        var homes = ChooseHomes(kinds);
         foreach (var item in Instance.Items)
             item.Deactivate();
         var found = progress.GetData(request.ID).Resume(request.Loop);
-        HidePairs(kinds, points);
+        foreach (string kind in kinds.Where(homes.ContainsKey))
+        foreach (var (i, home) in homes[kind].Index())
+            All.Add(Instance.Put(settings.ItemTemplate, kind, $"{kind}_{i + 1}", home));
+        Hidden.AddRange(All!);
         TakeOutFound(found);
+    }
+
+    /// <summary>Two places for each kind: those that somebody has chosen for it, or else any that suit it.</summary>
+    Dictionary<string, SpawnPoint[]> ChooseHomes(string[] kinds)
+    {
+        SpawnPoint[] kept =
+        [
+            .. (Instance.KeptPairs.ElementAtOrDefault(request.Loop - 1) ?? []).Where(point => kinds.Contains(point.ID)),
+        ];
+        var homes = kept.GroupBy(point => point.ID).ToDictionary(static pair => pair.Key, static pair => pair.ToArray());
+        string[] others = [.. kinds.Except(homes.Keys)];
+        if (others.Length > 0)
+            foreach (var (kind, home) in others.Zip(Deal(others, kept)))
+                homes[kind] = home;
+        return homes;
+    }
+
+    /// <param name="taken">Where something lies already.</param>
+    IEnumerable<SpawnPoint[]> Deal(string[] kinds, SpawnPoint[] taken)
+    {
+        var points = Instance.Points.Count > 0 ? ChoosePoints(kinds, taken) : Instance.Items.ConvertAll(SpawnPoint.Below);
+        var homes = new DoubleItemPositionSetter(settings.MinDoubleDistance, settings.MaxDoubleDistance)
+            .SetupItems(
+                points.ConvertAll(point => point.Transform.Position),
+                levelPack.GetPack(request.Iter).DoublePackCount - taken.Length / 2,
+                kinds.Length,
+                DoubleMode.ChanceAfterCollection(request)
+            )
+            .ConvertAll(pair => new[] { points[pair.First], points[pair.Second] });
+        int[] settled = Lodging.Settle(homes.Count, (thing, home) => homes[home].All(point => point.Suits(kinds[thing])));
+        return settled.Select(home => homes[home]);
     }
 
     /// <summary>
     /// Some more than there are things, so that each of a pair finds another one at the right distance. Where most of these kinds could
     /// not be told, things are only hidden if there are too few other places.
     /// </summary>
-    List<SpawnPoint> ChoosePoints(string[] kinds)
+    List<SpawnPoint> ChoosePoints(string[] kinds, SpawnPoint[] taken)
     {
-        int things = levelPack.GetPack(request.Iter).CountInPairs;
-        var all = Instance.Points;
-        List<SpawnPoint> points = [.. all.OrderByDescending(Suits).Take(Math.Max(things, all.Count(Suits)))];
+        int things = levelPack.GetPack(request.Iter).CountInPairs - taken.Length;
+        SpawnPoint[] free = [.. Instance.Points.Where(point => !taken.Any(point.Touches))];
+        List<SpawnPoint> points = [.. free.OrderByDescending(Suits).Take(Math.Max(things, free.Count(Suits)))];
         int count = Math.Min(points.Count, things * 4 / 3);
         return new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(count, [], request.Loop);
 
         bool Suits(SpawnPoint point) => 2 * kinds.Count(point.Suits) >= kinds.Length;
-    }
-
-    void HidePairs(string[] kinds, List<SpawnPoint> points)
-    {
-        var pairs = new DoubleItemPositionSetter(settings.MinDoubleDistance, settings.MaxDoubleDistance).SetupItems(
-            points.ConvertAll(point => point.Transform.Position),
-            levelPack.GetPack(request.Iter).DoublePackCount,
-            kinds.Length,
-            DoubleMode.ChanceAfterCollection(request)
-        );
-        var homes = pairs.ConvertAll(pair => (First: points[pair.First], Second: points[pair.Second]));
-        int[] settled = Lodging.Settle(
-            homes.Count,
-            (thing, home) => homes[home].First.Suits(kinds[thing]) && homes[home].Second.Suits(kinds[thing])
-        );
-        foreach (var (kind, home) in kinds.Zip(settled))
-        {
-            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_1", homes[home].First));
-            All.Add(Instance.Put(settings.ItemTemplate, kind, kind + "_2", homes[home].Second));
-        }
-        Hidden.AddRange(All!);
     }
 
     /// <summary>
