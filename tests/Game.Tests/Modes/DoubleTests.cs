@@ -143,4 +143,36 @@ public sealed class DoubleTests : IDisposable
         Restart();
         Assert.Equal(2, _game.Get<IDoubleProgress>().GetData("it_harbour").Loop);
     }
+
+    /// <summary>The journey comes three times to each place before the game deals them itself.</summary>
+    [Theory]
+    [InlineData(Place)]
+    [InlineData(11)]
+    [InlineData(15)]
+    public void People_have_chosen_where_they_lie(int place)
+    {
+        int round = _game.Get<CoreConfig>().Progression.Count;
+        for (int visit = 0; visit < 3; visit++)
+        {
+            _game.Play(place + visit * round, Mode.Double);
+            Assert.All(Hidden, item => Assert.Equal(item.Type, HomeOf(item).ID));
+        }
+        _game.Play(place + 3 * round, Mode.Double);
+        Assert.All(Hidden, item => Assert.Equal("", HomeOf(item).ID));
+    }
+
+    /// <summary>Beside the journey, things of another collection hide there, and only some are in both.</summary>
+    [Fact]
+    public void What_nobody_has_chosen_a_place_for_keeps_away_from_the_rest()
+    {
+        var order = _game.Get<CoreConfig>();
+        int fiesta = order.Progression.Count + 6;
+        var load = _game.Get<ISceneLoader>().Load(order.Beside(fiesta, _game.Get<GameModes>().For(Mode.Double)));
+        _game.Host.RunUntil(() => load.IsCompleted && _game.Get<ICameraReader>().IsInitialize());
+        var kept = Hidden.Select(HomeOf).Where(home => home.ID != "").ToArray();
+        Assert.InRange(kept.Length, 2, Hidden.Count - 2);
+        Assert.All(Hidden.Select(HomeOf).Except(kept), home => Assert.DoesNotContain(kept, home.Touches));
+    }
+
+    static SpawnPoint HomeOf(IPickableItem item) => item.Transform.Parent!.Object.Get<SpawnPoint>()!;
 }

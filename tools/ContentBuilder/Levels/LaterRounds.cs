@@ -7,7 +7,12 @@ namespace Roamly.ContentBuilder;
 /// <summary>Where the game hides things when a place is played again.</summary>
 /// <param name="Points">Numbers of those hiding places at which nearly everything looks right, the best first.</param>
 /// <param name="Chosen">The things for which somebody has found a better one.</param>
-public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterThing> Chosen)
+/// <param name="Pairs">The same for each visit in which everything is there twice.</param>
+public sealed record LaterRounds(
+    IReadOnlyList<int> Points,
+    IReadOnlyList<LaterThing> Chosen,
+    IReadOnlyList<IReadOnlyList<LaterThing>> Pairs
+)
 {
     /// <summary>
     /// So many points at most: those of a round, and half as many again, so that no two rounds are alike. Whatever comes after them is dull.
@@ -31,10 +36,7 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
         return Math.Clamp(first.Average(item => item.Size / item.Kind.Scale) / dealt, Smallest, 1);
     }
 
-    /// <summary>Those chosen for each visit in which everything is there twice.</summary>
-    public IReadOnlyList<IReadOnlyList<LaterThing>> Pairs { get; private init; } = [];
-
-    public static readonly LaterRounds None = new([], []);
+    public static readonly LaterRounds None = new([], [], []);
 
     public static LaterRounds Of(LevelRecipe recipe, PictureJob picture, HidingPlan plan)
     {
@@ -61,7 +63,7 @@ public sealed record LaterRounds(IReadOnlyList<int> Points, IReadOnlyList<LaterT
             throw new AggregateException(faults);
         var points = picture.SeatsIn(plan, spot => spot.IsIn(part), LevelRules.Points, Most);
         LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
-        return new(points, chosen) { Pairs = pairs };
+        return new(points, chosen, pairs);
 
         IReadOnlyList<LaterThing> Settle(
             IReadOnlyList<ChosenPoint> things,

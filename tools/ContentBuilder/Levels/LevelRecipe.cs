@@ -13,6 +13,9 @@ public sealed record LevelRecipe(
     float Difficulty
 )
 {
+    /// <summary>So many times the journey comes to a place before the game deals all things itself.</summary>
+    const int Visits = 3;
+
     /// <summary>
     /// Left, top and width of the part of the picture that its photo shows. A level without one is no place of the journey.
     /// </summary>
@@ -58,9 +61,6 @@ public sealed record LevelRecipe(
     /// Under which identifier a finished place of the journey offers it as another form of itself: a theme and the place.
     /// </summary>
     public string? Form { get; init; }
-
-    /// <summary>So many times the journey comes to a place before the game deals all things itself.</summary>
-    const int Visits = 3;
 
     public static LevelRecipe Read(Recipe recipe, IEnumerable<PictureRecipe> pictures)
     {
