@@ -87,13 +87,7 @@ static class LevelFiles
             Later = later.Chosen,
             Pairs = later.Pairs,
             LaterSize = later.SizeBeside(items, plan),
-            Unfit = PictureJob.UnfitAt(
-                recipe.Picture,
-                later.Points.Union(later.Chosen.Select(thing => thing.Place)),
-                plan,
-                Collections.Kinds,
-                recipe.IsGrey
-            ),
+            Unfit = PictureJob.UnfitAt(recipe.Picture, later.Points, plan, Collections.Kinds, recipe.IsGrey),
         };
         return (level, sprites);
     }
