@@ -30,10 +30,9 @@ static partial class RoofScenes
         {
             Before = (pen, _) =>
             {
-                // Scissors, open for the next snip.
-                pen.Line("M36 -82 L52 -91 M36 -85 L54 -82", "#5f667e", 3.2f);
-                pen.Stroke(Ellipse(32, -78, 4, 3.4f), Hex("#b8434a"), 2.6f);
-                pen.Stroke(Ellipse(31, -87, 4, 3.4f), Hex("#b8434a"), 2.6f);
+                // A soft brush, since scissors are searched here.
+                pen.Limb("#b8434a", 5.5f, Point(29, -79), Point(40, -86));
+                pen.Shape("M36 -88 Q46 -98 56 -96 Q57 -86 47 -80 Z", pen.Theme.Cream, 2, 3);
             },
         };
         Player(stage, x - .55f, y - .2f, z, dice, barber);
