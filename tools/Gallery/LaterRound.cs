@@ -1,6 +1,7 @@
 using Code.Airplane;
 using Code.Bootstrap;
 using Code.Core;
+using Code.Core.Generation;
 using Code.Installer;
 using Code.Logic;
 using Code.Modes;
@@ -77,7 +78,12 @@ static class LaterRound
                     new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
                 );
                 // A picture that is mirrored in later rounds has its points where they are in the first.
-                Tag(surface.Canvas, cell, $"{thing.Look} {2048 + 100 * at.X * middle.LocalScale.X:F0} {1536 - 100 * at.Y:F0}");
+                var point = (thing.Transform.Parent!.Object.Get<SpawnPoint>()?.Transform ?? thing.Transform).Position;
+                Tag(
+                    surface.Canvas,
+                    cell,
+                    $"{thing.Look} {2048 + 100 * point.X * middle.LocalScale.X:F0} {1536 - 100 * point.Y:F0}"
+                );
             }
             using var image = surface.Snapshot();
             using var data = image.Encode(SKEncodedImageFormat.Png, 100);
