@@ -23,10 +23,12 @@ static class Halves
         Variants = 2;
 
     /// <summary>
-    /// How many points a half has, so that only the best are taken, and how many at least, even if some of them are dull.
+    /// How many points a half has, so that only the best are taken; how many at least, even if some of them are dull; and how many, even
+    /// if they all are on houses.
     /// </summary>
     const int Most = 42,
-        Least = 22;
+        Least = 22,
+        Fewest = 18;
 
     /// <summary>Layouts of each pair that must hold all things.</summary>
     const int Seeds = 240;
@@ -56,13 +58,13 @@ static class Halves
     static bool IsLeftBehind(HidingSpot spot) => spot is { Holder: Holder.None, Surface: Surface.Ground };
 
     /// <summary>
-    /// At most every third point is a window or a balcony, as long as there are enough others: else one only looks along the houses.
+    /// At most every fourth point is a window or a balcony, as long as there are enough others: else one only looks along the houses.
     /// </summary>
     static IReadOnlyList<int> WithFewHouses(IReadOnlyList<int> points, HidingPlan plan)
     {
         var houses = points.Where(point => plan.Spots[point].Holder is Holder.Window or Holder.Balcony).ToArray();
         int others = points.Count - houses.Length;
-        return [.. points.Except(houses.Skip(Math.Max(others / 2, Least - others)))];
+        return [.. points.Except(houses.Skip(Math.Max(others / 3, Fewest - others)))];
     }
 
     /// <summary>Lays out all halves that can meet, as the game does it.</summary>
