@@ -169,6 +169,7 @@ public sealed class DoubleTests : IDisposable
         int fiesta = order.Progression.Count + 6;
         var load = _game.Get<ISceneLoader>().Load(order.Beside(fiesta, _game.Get<GameModes>().For(Mode.Double)));
         _game.Host.RunUntil(() => load.IsCompleted && _game.Get<ICameraReader>().IsInitialize());
+        Assert.Equal(60, Hidden.Count);
         var kept = Hidden.Select(HomeOf).Where(home => home.ID != "").ToArray();
         Assert.InRange(kept.Length, 2, Hidden.Count - 2);
         Assert.All(Hidden.Select(HomeOf).Except(kept), home => Assert.DoesNotContain(kept, home.Touches));
