@@ -35,6 +35,15 @@ static class Finery
         pen.Line("M-11 0 V10 M1 3 V13 M12 1 V10 M13 20 L20 19 M15 30 L21 29", "#fff2d8", 3);
     }
 
+    /// <summary>For thin necks, trunks and poles: wound tightly, with long ends.</summary>
+    public static void ThinScarf(Pen pen)
+    {
+        pen.Shape("M-7 4 L2 6 L-2 36 L-12 34 Z", "#e5484a", 2, 3);
+        pen.Shape("M0 5 L9 3 L16 44 L6 46 Z", "#e5484a", 2, 3);
+        pen.Shape("M-11 -10 Q0 -5 11 -10 Q14 -3 12 5 Q0 11 -12 5 Q-14 -3 -11 -10 Z", "#e5484a", 2, 3);
+        pen.Line("M-5 -7 V7 M4 -7 V8 M-10 24 L-1 26 M4 20 L12 18 M6 34 L14 33", "#fff2d8", 3);
+    }
+
     /// <summary>A face, for whatever has none.</summary>
     public static void Smile(Pen pen)
     {
