@@ -43,10 +43,8 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
         level.Points = [.. file.Points.Select(point => Point(point, root.Transform, file.InLaterRounds(null)))];
         level.KeptPoints = [.. file.Later.Select(thing => Kept(thing, root.Transform, file.InLaterRounds(thing.Nudge)))];
-        level.KeptPairs =
-        [
-            .. file.Pairs.Select(round => round.Select(thing => Kept(thing, root.Transform, thing.Nudge)).ToArray()),
-        ];
+        level.KeepPairs = visit =>
+            [.. (file.Pairs.ElementAtOrDefault(visit - 1) ?? []).Select(thing => Kept(thing, root.Transform, thing.Nudge))];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
             Move(part, root.Transform);

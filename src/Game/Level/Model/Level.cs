@@ -8,8 +8,9 @@ public sealed class Level : Component, ILevelFacade, IRandomLevelFacade
     public List<SpawnPoint> Points = [];
     public List<SpawnPoint> KeptPoints = [];
 
-    /// <summary>Those for each visit in which everything is there twice.</summary>
-    public List<SpawnPoint[]> KeptPairs = [];
+    /// <summary>Makes those of a visit in which everything is there twice. The first visit is 1.</summary>
+    public Func<int, SpawnPoint[]> KeepPairs = static _ => [];
+
     public LevelCollectionData Collection = new();
     public IReadOnlyList<string> FullOf = [];
 

@@ -34,10 +34,7 @@ public sealed class DoubleLevelCoreLoader(
     /// <summary>Two places for each kind: those that somebody has chosen for it, or else any that suit it.</summary>
     Dictionary<string, SpawnPoint[]> ChooseHomes(string[] kinds)
     {
-        SpawnPoint[] kept =
-        [
-            .. (Instance.KeptPairs.ElementAtOrDefault(request.Loop - 1) ?? []).Where(point => kinds.Contains(point.ID)),
-        ];
+        SpawnPoint[] kept = [.. Instance.KeepPairs(request.Loop).Where(point => kinds.Contains(point.ID))];
         var homes = kept.GroupBy(point => point.ID).ToDictionary(static pair => pair.Key, static pair => pair.ToArray());
         string[] others = [.. kinds.Except(homes.Keys)];
         if (others.Length > 0)
