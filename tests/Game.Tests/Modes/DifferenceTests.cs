@@ -106,6 +106,18 @@ public sealed class DifferenceTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_a_find_again_loses_nothing()
+    {
+        PlayWith("{}");
+        _player.Start(1);
+        var found = _player.Left[0];
+        _player.Find(0, found);
+        _game.Host.Run(60);
+        _game.Host.Tap(_player.On(1, found.Transform.Position));
+        Assert.Equal((8, 3), (_player.Left.Count, Lives));
+    }
+
+    [Fact]
     public void After_the_last_find_no_miss_counts()
     {
         PlayWith("{}");

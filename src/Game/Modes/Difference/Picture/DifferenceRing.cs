@@ -51,7 +51,8 @@ public sealed class DifferenceRing : Component
     protected override void OnCreated()
     {
         var look = Object.GetBelow<Image>()!;
-        float width = WidthFor(Object.GetAbove<DifferenceItem>()!.BoxCollider.Size);
+        var difference = Object.GetAbove<DifferenceItem>()!;
+        float width = WidthFor(difference.BoxCollider.Size);
         if (IsFocus)
         {
             Object.Add<BoxCollider>(hit => hit.Size = new(width * FocusScale * FocusTap));
@@ -61,6 +62,15 @@ public sealed class DifferenceRing : Component
         }
         look.Rect.Size = new(width);
         look.Transform.ScaleTo(1, PopTime).From(Vector3.Zero).With(Ease.Back);
+        ForgiveTaps(difference.Transform, width * Unit);
+    }
+
+    /// <summary>Who taps a find again, perhaps in the other picture, misses nothing. What is still to be found lies before this.</summary>
+    static void ForgiveTaps(Transform difference, float width)
+    {
+        var ground = new SceneObject("ground", difference.Parent);
+        ground.Transform.LocalPosition = difference.LocalPosition + Vector3.UnitZ;
+        ground.Add<BoxCollider>(hit => hit.Size = new(width, width, .1f));
     }
 
     static void BuildFound(SceneObject root)
