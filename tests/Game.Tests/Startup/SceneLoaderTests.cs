@@ -1,4 +1,5 @@
 using Roamly.Engine;
+using Art = Roamly.Illustration.Interface;
 using Path = System.IO.Path;
 
 namespace Code.Tests;
@@ -107,6 +108,22 @@ public sealed class SceneLoaderTests : IDisposable
         _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
         _host.Run(60);
         Assert.Equal(["to Meta", "to Meta", "to Game", "Airplane leaves", "at Game", "Game prepared"], _calls);
+    }
+
+    [Fact]
+    public void Whoever_was_overtaken_while_the_curtain_was_drawn_leaves_it_alone()
+    {
+        Silently(_loader.SilenceLoadMenu(null));
+        var slow = new Queue<IReadOnlyList<Art.BackdropLayer>>([Art.Backdrop.At(Roamly.Illustration.DayTime.Noon, new(1000))]);
+        foreach (var scenery in _curtain.Object.GetAllBelow<Scenery>())
+            scenery.Layers = _ => slow.TryDequeue(out var layers) ? layers : [];
+        Task overtaken = _loader.LoadMenu(),
+            load = _loader.LoadMenu();
+        _host.RunUntil(() => load.IsCompletedSuccessfully, 60);
+        _curtain.PlayHide();
+        _host.RunUntil(() => overtaken.IsCompletedSuccessfully, 100_000);
+        _host.Run(60);
+        Assert.Equal(LoaderCurtainAnimator.AnimatorState.Wait, _curtain.State);
     }
 
     [Theory]

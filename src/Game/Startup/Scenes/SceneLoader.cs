@@ -74,8 +74,7 @@ public sealed partial class SceneLoader(
         // The curtain may have to be drawn first. Until it closes, the player can ask once more, or for something else.
         SecondTap.Catch();
         int number = ++_requests;
-        await CloseCurtainAsync(ct);
-        if (number != _requests)
+        if (!await CloseCurtainAsync(number, ct))
             return;
         try
         {
@@ -143,14 +142,18 @@ public sealed partial class SceneLoader(
         OnLoad?.Invoke(alias);
     }
 
-    async Task CloseCurtainAsync(CancellationToken ct)
+    /// <summary>Whoever asks for something else has the curtain from then on, and may have opened it again already.</summary>
+    /// <returns>Whether it is closed, and this is still the last request.</returns>
+    async Task<bool> CloseCurtainAsync(int number, CancellationToken ct)
     {
         await Step.All([.. levelCurtain.Object.GetAllBelow<Scenery>().Select(static part => part.Prepare())]);
-        levelCurtain.ResetAllTriggers();
-        for (; levelCurtain.State != LoaderCurtainAnimator.AnimatorState.Idle; await Step.NextFrame(ct))
+        if (number == _requests)
+            levelCurtain.ResetAllTriggers();
+        for (; number == _requests && levelCurtain.State != LoaderCurtainAnimator.AnimatorState.Idle; await Step.NextFrame(ct))
             // The scene that is to go may have become ready just now, and open the curtain once more.
             if (levelCurtain.State != LoaderCurtainAnimator.AnimatorState.Show)
                 levelCurtain.PlayShow();
+        return number == _requests;
     }
 
     /// <summary>Nobody may be left behind a closed curtain: shows the home screen, or asks if even that fails.</summary>
