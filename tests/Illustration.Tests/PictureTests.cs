@@ -37,12 +37,14 @@ public class PictureTests
     /// <summary>
     /// A drawing that decides something anew each time shows at once; smoothed edges may differ by a shade.
     /// </summary>
-    [Fact]
-    public void A_part_looks_as_it_does_in_the_whole()
+    [Theory]
+    [InlineData("winter", 1900, 1100)]
+    [InlineData("station", 512, 256)] // a yeti looks out of the tunnel, and is sorted in far below
+    public void A_part_looks_as_it_does_in_the_whole(string place, int left, int top)
     {
-        var picture = Atlas.Named("winter").Picture();
-        using var large = picture.Draw(SKRect.Create(1000, 1000, 1200, 400), 1);
-        using var part = picture.Draw(SKRect.Create(1900, 1100, 250, 200), 1);
+        var picture = Atlas.Named(place).Picture();
+        using var large = picture.Draw(SKRect.Create(left - 900, top - 100, 1200, 600), 1);
+        using var part = picture.Draw(SKRect.Create(left, top, 250, 200), 1);
         long different = 0;
         for (int y = 0; y < part.Height; y++)
         for (int x = 0; x < part.Width; x++)
