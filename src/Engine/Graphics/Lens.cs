@@ -78,10 +78,11 @@ sealed class Lens(CloseUps closeUps)
             for (int x = area.Left / Size * Size; x < area.Right; x += Size)
             {
                 var cell = SKRectI.Intersect(tile.Area, SKRectI.Create(x, y, Size, Size));
-                if (closeUps.Get(picture, cell) is { } image)
+                // With one more pixel on each side no seam shows.
+                var drawn = SKRectI.Inflate(cell, 1, 1);
+                if (closeUps.Get(picture, drawn) is { } image)
                 {
-                    // It knows one more pixel on each side, so that no seam shows.
-                    _tiles.Add(new(image, cell, new(cell.Left - 1, cell.Top - 1), PictureTexture.Zoom));
+                    _tiles.Add(new(image, cell, drawn.Location, PictureTexture.Zoom));
                     continue;
                 }
                 _tiles.Add(tile with { Area = cell });

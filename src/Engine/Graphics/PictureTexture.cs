@@ -49,8 +49,8 @@ public sealed class PictureTexture : Texture
     public override int Height { get; }
 
     /// <summary>
-    /// Draws a part of it as large as it looks from near, on any thread; with one more pixel of the picture on each side if it is too
-    /// large to stay in one piece. Nothing, if the part shall stay as it is.
+    /// Draws a part of it as large as it looks from near, on any thread. Nothing, if the part shall stay as it is. The parts of a large
+    /// picture overlap, and the outermost reach a pixel beyond its edge.
     /// </summary>
     public Func<SKRectI, SKImage?>? CloseUp { get; set; }
 

@@ -14,8 +14,8 @@ public sealed class CloseUpTests : IDisposable
     {
         using var picture = Stage.Picture(4096, 256, static canvas => canvas.Clear(SKColors.Blue));
         using var thing = Stage.Picture(16, 16, static canvas => canvas.Clear(SKColors.Yellow));
-        picture.CloseUp = part => part.Left < 2048 ? Sharp(part, SKColors.Red) : null;
-        thing.CloseUp = part => Sharp(part, SKColors.Lime);
+        picture.CloseUp = static part => part.MidX < 2048 ? Sharp(part, SKColors.Red) : null;
+        thing.CloseUp = static part => Sharp(part, SKColors.Lime);
         var shown = Stage.Put(new(picture, pixelsPerUnit: 1), 0, 0);
         foreach (int x in (int[])[-20, 20])
             Stage.Put(new(thing, pixelsPerUnit: 1), x, 0, order: 1).Transform.SetParent(shown.Transform);
@@ -36,7 +36,7 @@ public sealed class CloseUpTests : IDisposable
 
     static SKImage Sharp(SKRectI part, SKColor colour)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((part.Width + 2) * 2, (part.Height + 2) * 2));
+        using var surface = SKSurface.Create(new SKImageInfo(part.Width * 2, part.Height * 2));
         surface.Canvas.Clear(colour);
         return surface.Snapshot();
     }

@@ -25,23 +25,22 @@ sealed class Gist
         _means = Average(small, default, Square / Shrunk, codec.Info.Width / Square, codec.Info.Height / Square);
     }
 
-    /// <summary>What was drawn with one more pixel on each side, if it is this part of the picture.</summary>
+    /// <summary>What was drawn, if it is this part of the picture.</summary>
     public SKImage? Accept(SKBitmap drawn, SKRectI part)
     {
-        if (!IsIn(drawn, part, rim: 1))
+        if (!IsIn(drawn, part))
             return null;
         drawn.SetImmutable();
         return SKImage.FromBitmap(drawn);
     }
 
     /// <summary>Whether somebody has drawn this part of the picture.</summary>
-    /// <param name="rim">How many more pixels were drawn on each side.</param>
-    public bool IsIn(SKBitmap drawn, SKRectI part, int rim)
+    public bool IsIn(SKBitmap drawn, SKRectI part)
     {
         const int zoom = PictureTexture.Zoom;
         int left = (part.Left + Square - 1) / Square,
             top = (part.Top + Square - 1) / Square;
-        var from = new SKPointI(left * Square - part.Left + rim, top * Square - part.Top + rim);
+        var from = new SKPointI(left * Square - part.Left, top * Square - part.Top);
         using var means = Average(
             drawn,
             new(from.X * zoom, from.Y * zoom),

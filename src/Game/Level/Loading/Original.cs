@@ -21,12 +21,12 @@ public sealed class Original(PictureFile file, Func<byte[]> image, Func<byte[]> 
     ];
 
     /// <summary>
-    /// A part with one more pixel on each side. Nothing, if it does not look like the picture: that may be newer than the program, or
-    /// was drawn by another kind of processor.
+    /// A part of the picture. Nothing, if it does not look like that: the picture may be newer than the program, or was drawn by
+    /// another kind of processor.
     /// </summary>
     public SKImage? Draw(SKRectI part)
     {
-        using var drawn = _scene.Value.Draw(SKRect.Inflate(part, 1, 1), Zoom);
+        using var drawn = _scene.Value.Draw(part, Zoom);
         return _gist.Value.Accept(drawn, part);
     }
 

@@ -35,16 +35,16 @@ public sealed class PairOriginal
         {
             var drawn = _patches[area] = Draw(SKRectI.Create(corner.X, corner.Y, area.Width, area.Height), changes);
             drawn.SetImmutable();
-            _isAlike &= stored.IsIn(drawn, SKRectI.Create(area.X, area.Y, area.Width, area.Height), rim: 0);
+            _isAlike &= stored.IsIn(drawn, SKRectI.Create(area.X, area.Y, area.Width, area.Height));
         }
     }
 
-    /// <summary>A part of the picture with one more pixel on each side, if it looks like the stored one.</summary>
+    /// <summary>A part of the picture, if it looks like the stored one.</summary>
     public SKImage? Draw(SKRectI part)
     {
         if (!_isAlike)
             return null;
-        using var drawn = Draw(SKRectI.Inflate(part, 1, 1), null);
+        using var drawn = Draw(part, null);
         return _gist.Accept(drawn, part);
     }
 

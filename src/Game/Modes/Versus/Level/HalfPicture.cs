@@ -113,15 +113,15 @@ sealed class HalfPicture : IDisposable
         return isFine ? sheet : throw new System.IO.InvalidDataException($"The picture '{File.Image}' is damaged.");
     }
 
-    /// <summary>Draws a part of the sheet as it looks from near, with one more pixel on each side.</summary>
+    /// <summary>Draws a part of the sheet as it looks from near.</summary>
     SKImage? Draw(Original original, SKRectI part)
     {
         const int zoom = PictureTexture.Zoom;
-        var size = new SKImageInfo((part.Width + 2) * zoom, (part.Height + 2) * zoom, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var size = new SKImageInfo(part.Width * zoom, part.Height * zoom, SKColorType.Bgra8888, SKAlphaType.Premul);
         using var surface = SKSurface.Create(size);
         var canvas = surface.Canvas;
         canvas.Scale(zoom);
-        canvas.Translate(1 - part.Left, 1 - part.Top);
+        canvas.Translate(-part.Left, -part.Top);
         canvas.Save();
         using var half = Outline();
         canvas.ClipPath(half);
@@ -132,7 +132,7 @@ sealed class HalfPicture : IDisposable
             );
             if (drawn == null)
                 return null;
-            canvas.DrawImage(drawn, SKRect.Inflate(part, 1, 1), new SKSamplingOptions(SKFilterMode.Nearest));
+            canvas.DrawImage(drawn, part, new SKSamplingOptions(SKFilterMode.Nearest));
         }
         canvas.Restore();
         if (!Half.IsUpper)
