@@ -11,7 +11,10 @@ public sealed class PictureTexture : Texture
     /// <summary>How many times as large a picture is drawn for whoever looks from near.</summary>
     public const int Zoom = 2;
 
-    /// <summary>Up to this size a picture stays in one piece, so that all sprites of an atlas can be drawn in one go.</summary>
+    /// <summary>
+    /// Up to this width a picture stays in one piece, so that all sprites of an atlas can be drawn in one go. It may be as high as it
+    /// has to be.
+    /// </summary>
     public const int Whole = 2048;
 
     const int TileSize = 1024;
@@ -182,7 +185,7 @@ public sealed class PictureTexture : Texture
     static Tile[] Cut(SKImage image)
     {
         var all = new SKRectI(0, 0, image.Width, image.Height);
-        if (Math.Max(all.Width, all.Height) <= Whole)
+        if (all.Width <= Whole)
             return [new(image, all, default)];
         int columns = (all.Width + TileSize - 1) / TileSize,
             rows = (all.Height + TileSize - 1) / TileSize,

@@ -8,17 +8,19 @@ public sealed class CloseUpTests : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>On the left of the picture a close-up can be drawn, on the right not. A thing lies on each side.</summary>
+    /// <summary>
+    /// On the left of the picture a close-up can be drawn, on the right not. On each side lies a thing out of an atlas with many.
+    /// </summary>
     [Fact]
     public void From_near_a_picture_gets_sharp_and_things_only_where_it_does()
     {
         using var picture = Stage.Picture(4096, 256, static canvas => canvas.Clear(SKColors.Blue));
-        using var thing = Stage.Picture(16, 16, static canvas => canvas.Clear(SKColors.Yellow));
+        using var things = Stage.Picture(64, 3000, static canvas => canvas.Clear(SKColors.Yellow));
         picture.CloseUp = static part => part.MidX < 2048 ? Sharp(part, SKColors.Red) : null;
-        thing.CloseUp = static part => Sharp(part, SKColors.Lime);
+        things.CloseUp = static part => Sharp(part, part == SKRectI.Create(8, 2900, 16, 16) ? SKColors.Lime : SKColors.Black);
         var shown = Stage.Put(new(picture, pixelsPerUnit: 1), 0, 0);
         foreach (int x in (int[])[-20, 20])
-            Stage.Put(new(thing, pixelsPerUnit: 1), x, 0, order: 1).Transform.SetParent(shown.Transform);
+            Stage.Put(new(things, new(8, 2900, 16, 16), pixelsPerUnit: 1), x, 0, order: 1).Transform.SetParent(shown.Transform);
         Assert.Equal([SKColors.Blue, SKColors.Yellow, SKColors.Yellow, SKColors.Blue], Look(1));
         // The other processors have a scene to open first.
         Assert.Equal([SKColors.Blue, SKColors.Yellow, SKColors.Yellow, SKColors.Blue], Look(2));

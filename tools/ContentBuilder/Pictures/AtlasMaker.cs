@@ -7,8 +7,7 @@ namespace Roamly.ContentBuilder;
 /// <summary>Packs small pictures into one, in rows of similar height, with a clear pixel around each.</summary>
 public sealed class AtlasMaker(SKColorType pixels = SKColorType.Bgra8888)
 {
-    const int Gap = 2,
-        Widest = 2048;
+    const int Gap = 2;
 
     readonly List<SKBitmap> _images = [];
     readonly Dictionary<int, (SKBitmap Image, SKPoint Corner)> _larger = [];
@@ -31,7 +30,7 @@ public sealed class AtlasMaker(SKColorType pixels = SKColorType.Bgra8888)
     {
         var places = new PixelRect[_images.Count];
         int total = _images.Sum(image => (image.Width + Gap) * (image.Height + Gap)),
-            widest = Math.Min(Widest, _images.Sum(image => image.Width + Gap)),
+            widest = Math.Min(PictureTexture.Whole, _images.Sum(image => image.Width + Gap)),
             width = Math.Clamp((int)(Math.Sqrt(total) * 1.05), _images.Max(image => image.Width) + Gap, widest),
             x = Gap / 2,
             y = Gap / 2,

@@ -15,8 +15,7 @@ sealed class DifferenceLevelBuilder(DifferenceFile file, Texture image, Texture 
             {
                 var file = DataFile.Read<DifferenceFile>(bag.Bytes);
                 var images = bag.LoadAll<Texture>([file.Image, file.Patches]);
-                // Patches that are cut into tiles could not be drawn one by one.
-                if (bag.Has(PairDrawing.KeyOf(bag.Key)) && images[1].Height <= PictureTexture.Whole)
+                if (bag.Has(PairDrawing.KeyOf(bag.Key)))
                     DrawFromNear(bag, file, (PictureTexture)images[0], (PictureTexture)images[1]);
                 return new Template(bag.Key, new DifferenceLevelBuilder(file, images[0], images[1]).Build);
             }
