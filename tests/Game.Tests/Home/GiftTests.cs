@@ -26,6 +26,8 @@ public sealed class GiftTests : IDisposable
 
     int Coins => Stock.GetHintCount(HintType.Coin);
 
+    int Owned => Enum.GetValues<HintType>().Sum(kind => Stock.GetHintCount(kind));
+
     /// <summary>As if so many places had been won.</summary>
     void Travel(int won)
     {
@@ -87,25 +89,23 @@ public sealed class GiftTests : IDisposable
         Assert.Null(_game.Find<SpinFacade>());
         Come(day: 1);
         var wheel = _game.Find<SpinFacade>()!;
-        int before = Owned();
+        int before = Owned;
         wheel.Spin.Click();
         wheel.Spin.Click();
         _game.Host.RunUntil(() => _game.Find<SpinRewardGiverFacade>() != null);
         var prize = _game.Find<SpinRewardGiverFacade>()!;
         Assert.False(wheel.Exists());
         // Whoever ends the game now has the prize, and nobody gets it twice.
-        Assert.Equal(before + int.Parse(prize.Count.Text), Owned());
+        Assert.Equal(before + int.Parse(prize.Count.Text), Owned);
         prize.Collect.Click();
         prize.Collect.Click();
-        Assert.Equal(before + int.Parse(prize.Count.Text), Owned());
+        Assert.Equal(before + int.Parse(prize.Count.Text), Owned);
         _game.Host.Run(60);
         Come(day: 1);
         Assert.True(
             _game.Find<SpinFacade>() == null && _game.Find<DailyRewardFacade>() == null,
             "a third window on the same day"
         );
-
-        int Owned() => Enum.GetValues<HintType>().Sum(kind => Stock.GetHintCount(kind));
     }
 
     [Fact]
@@ -133,5 +133,23 @@ public sealed class GiftTests : IDisposable
         for (; _game.Find<SpinRewardGiverFacade>() == null; _game.Host.Run())
             shown = wheel.SpinRewardFacade.MaxBy(sector => sector.Item.Transform.Position.Y)!.Count.Text;
         Assert.Equal(shown, _game.Find<SpinRewardGiverFacade>()!.Count.Text);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_turning_wheel_has_its_prize_at_once()
+    {
+        Come(day: 1);
+        Close();
+        Come(day: 1);
+        var wheel = _game.Find<SpinFacade>()!;
+        int before = Owned;
+        wheel.Spin.Click();
+        _game.Host.Run(30);
+        wheel.Close.Click();
+        _game.Host.Run();
+        var prize = _game.Find<SpinRewardGiverFacade>();
+        Assert.True(prize != null && !wheel.Exists(), "the wheel is closed and nothing won");
+        _game.Host.Run(360);
+        Assert.Equal(before + int.Parse(prize.Count.Text), Owned);
     }
 }

@@ -1,6 +1,6 @@
 namespace Code.UI.Spin;
 
-/// <summary>One turn of the wheel, and then the prize in large. Whoever closes the turning wheel leaves the prize.</summary>
+/// <summary>One turn of the wheel, and then the prize in large. Whoever closes the turning wheel has it at once.</summary>
 public sealed class SpinWindow(ISpinLogic logic, IReadOnlyList<SpinItem> items, IWindowFactory windows, SpinFacade facade)
     : IInitializable,
         IDisposable
@@ -20,6 +20,7 @@ public sealed class SpinWindow(ISpinLogic logic, IReadOnlyList<SpinItem> items, 
     public void Dispose()
     {
         facade.Close.Clicked -= CloseWindow;
+        facade.Close.Clicked -= OnComplete;
         facade.Spin.Clicked -= OnSpin;
         logic.OnCompleteSpin -= OnComplete;
     }
@@ -28,12 +29,14 @@ public sealed class SpinWindow(ISpinLogic logic, IReadOnlyList<SpinItem> items, 
     {
         facade.Spin.Clicked -= OnSpin;
         facade.Spin.IsInteractable = false;
+        facade.Close.Clicked -= CloseWindow;
+        facade.Close.Clicked += OnComplete;
         logic.Spin();
     }
 
     void OnComplete()
     {
-        logic.OnCompleteSpin -= OnComplete;
+        Dispose();
         var prize = items[logic.GetSelect()];
         windows.CreateWindow(
             Window.SpinRewardGiver,
