@@ -1,5 +1,6 @@
 using System.Numerics;
 using Roamly.Engine;
+using Art = Roamly.Illustration.Interface;
 
 namespace Code.Airplane.Tests;
 
@@ -87,6 +88,18 @@ public sealed class CarouselTests
         stage.Tap(stage.Front.Photo);
         Assert.Equal([$"{SceneLoader.Name.BlackAndWhite} it_harbour_BW"], stage.Asked);
         Assert.True(stage.Started!.IsJourney);
+    }
+
+    [Fact]
+    public void A_place_that_comes_again_in_another_mode_differs_by_more_than_a_colour()
+    {
+        using var stage = new HomeStage();
+        stage.Config.SetProgression(["it_harbour", "it_harbour_Double", "it_harbour_BW"]);
+        stage.Open();
+        var frames = new HashSet<Art.PhotoFrame>();
+        for (int i = 0; i < 3; i++, stage.Turn(1))
+            frames.Add((Art.PhotoFrame)((Drawn)stage.Front.Photo.Frame.Art!).Drawing with { Mat = default });
+        Assert.Equal(3, frames.Count);
     }
 
     [Fact]

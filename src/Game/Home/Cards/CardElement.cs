@@ -4,7 +4,6 @@ namespace Code.Airplane;
 public sealed class CardElement : Component, IElement
 {
     PlacePreview? _preview;
-    ILevelMode _mode = null!;
     ICompleteReader _reader = null!;
     FoundReader _found = null!;
 
@@ -20,7 +19,7 @@ public sealed class CardElement : Component, IElement
         PlaceStarter starter
     )
     {
-        (_mode, _reader, _found) = (mode, reader, found);
+        (_reader, _found) = (reader, found);
         _preview = new(Facade, texts, assets, mode, order);
         Facade.ClickObserver.Click += () =>
         {
@@ -33,9 +32,8 @@ public sealed class CardElement : Component, IElement
 
     public void ChangeElement(IElementData data, int iter)
     {
-        var level = ((CardElementData)data).Descriptor;
-        _preview!.Show(iter, level);
-        Facade.SetMode(_mode.Get(level.ID), _reader.IsCompleted(iter));
+        _preview!.Show(iter, ((CardElementData)data).Descriptor);
+        Facade.SetComplete(_reader.IsCompleted(iter));
         Facade.SetReached(_reader.IsCompleted(iter) || _reader.IsUnlocked(iter));
         var (found, all) = _found.At(iter);
         Facade.Counter.Text = Facade.StampLabel.Text = $"{found}/{all}";

@@ -19,6 +19,8 @@ public class LevelFacade : Component
 
     public PhotoLook Photo = null!;
 
+    public Art.PhotoFrame Frame = new();
+
     public MedalTabController MedalTab = null!;
 
     /// <summary>What must be done to open the place, on cards that say it.</summary>
@@ -41,6 +43,8 @@ public class LevelFacade : Component
         FlagImage.Rect.Size = new Vector2(flag.Size.Width, flag.Size.Height) * size;
         CountryLabel.Text = name ?? "";
     }
+
+    public void SetFrame(Art.PhotoFrame frame) => Photo.Frame.Art = new Drawn(Frame = frame);
 
     /// <summary>Takes back what <see cref="Celebrate"/> will bring.</summary>
     public virtual void AwaitCelebration() { }

@@ -24,7 +24,9 @@ sealed class PlacePreview : IDisposable
         (_facade.Iter, _level) = (iter, level);
         SetWords();
         _facade.MedalTab.Configure(iter);
-        _facade.Photo.Print = _mode.Get(level.ID) == Mode.BW ? GreyPrint.Of(level) : null;
+        var mode = _mode.Get(level.ID);
+        _facade.SetFrame(_facade.Frame with { Mode = PlaceForms.LookOf(mode) });
+        _facade.Photo.Print = mode == Mode.BW ? GreyPrint.Of(level) : null;
         _facade.Photo.IsMirrored = _order.CalculateLoop(iter) > 1;
         _photo?.Dispose();
         _photo = _assets.LoadLevelPreview(level).ProvideTo(_facade.Photo.Picture);

@@ -16,28 +16,18 @@ public abstract class StampedFacade : LevelFacade
 
     public Image Padlock = null!;
 
-    public Art.PhotoFrame Frame = new();
-
     public virtual void SetReached(bool isReached)
     {
         Photo.IsLocked = !isReached;
         Padlock.Object.IsActive = Condition!.Object.IsActive = !isReached;
     }
 
-    /// <summary>The mat around the picture tells in which mode the place is played, and that it is finished.</summary>
-    public void SetMode(Mode mode, bool isComplete)
+    /// <summary>The mat around the picture has the colour of its mode, or tells that the place is finished.</summary>
+    public void SetComplete(bool isComplete)
     {
         Stamp.Object.IsActive = isComplete;
-        Frame = Frame with
-        {
-            Mat = mode switch
-            {
-                Mode.Double => Art.Palette.Sky,
-                Mode.BW => Art.Palette.InkSoft,
-                _ => isComplete ? Art.Palette.Sea : Art.Palette.Coral,
-            },
-        };
-        Photo.Frame.Art = new Drawn(Frame);
+        var mat = isComplete && Frame.Mode == Art.Mode.Classic ? Art.Palette.Sea : Art.Medal.ColourOf(Frame.Mode);
+        SetFrame(Frame with { Mat = mat });
     }
 
     public void AddStamp(float x, float y, float size)

@@ -18,9 +18,12 @@ static class StandingCard
         card.Rect.Pivot = new(.5f, 0);
         Sheet.Lay(card.Rect, (Middle - Width / 2, 0, Width, Height));
         card.Image(Art.Panel.Card with { Cut = 5 }, (Middle - Width / 2, 0, Width, Height));
-        var photo = card.Photo(Art.PhotoFrame.Plain, (Middle - 346, 34, 692, 740));
+        var frame = Art.PhotoFrame.Plain;
+        var photo = card.Photo(frame, (Middle - 346, 34, 692, 740));
         var caption = card.Layer("Caption");
-        var view = root.Add<LevelFacade>(view => (view.Photo, view.ClickObserver) = (photo, card.Add<ImageClickObserver>()));
+        var view = root.Add<LevelFacade>(view =>
+            (view.Photo, view.Frame, view.ClickObserver) = (photo, frame, card.Add<ImageClickObserver>())
+        );
         view.MedalTab = MedalTabController.Build(photo.Object, Middle - 358, 788);
         view.LevelLabel = caption.Label(Words.Plain(""), Middle, 840, 62, room: 670);
         view.AddCountry(caption, Middle, 906);

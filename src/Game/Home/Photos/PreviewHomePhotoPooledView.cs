@@ -1,14 +1,12 @@
 namespace Code.Airplane;
 
-/// <summary>Shows a place on a photo: also how it is played, what was found there, and whether it is locked.</summary>
+/// <summary>Shows a place on a photo: also what was found there, and whether it is locked.</summary>
 public sealed class PreviewHomePhotoPooledView : PreviewPooledView
 {
-    ILevelMode _mode = null!;
     ICompleteReader _reader = null!;
     FoundReader _found = null!;
 
-    public void Construct(ILevelMode mode, ICompleteReader reader, FoundReader found) =>
-        (_mode, _reader, _found) = (mode, reader, found);
+    public void Construct(ICompleteReader reader, FoundReader found) => (_reader, _found) = (reader, found);
 
     public LevelHomePhotoFacade Photo => (LevelHomePhotoFacade)Facade;
 
@@ -17,7 +15,7 @@ public sealed class PreviewHomePhotoPooledView : PreviewPooledView
         base.SetData(data);
         int iter = Photo.Iter;
         Photo.SetReached(_reader.IsUnlocked(iter));
-        Photo.SetMode(_mode.Get(((PreviewPooledData)data).Level.ID), _reader.IsCompleted(iter));
+        Photo.SetComplete(_reader.IsCompleted(iter));
         // The words count what this player has to find; the bar is full when the place is finished.
         var (found, all) = _found.At(iter);
         Photo.Progress.Value = found / (float)all;

@@ -65,7 +65,7 @@ public sealed class PlaceForms
     /// <summary>Who chooses a form plays it as a whole, even if the configuration divides the journey into stages.</summary>
     GameMode ModeOf(Mode mode) => mode == Mode.Default ? JourneyMode.Mode : _modes.For(mode);
 
-    static Art.Mode LookOf(Mode mode) =>
+    public static Art.Mode LookOf(Mode mode) =>
         mode switch
         {
             Mode.Double => Art.Mode.Double,
