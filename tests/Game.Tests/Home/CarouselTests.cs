@@ -171,7 +171,7 @@ public sealed class CarouselTests
         stage.Press(Key.Right);
         stage.Press(Key.Left);
         Assert.Equal((1, true), (stage.Front.Iter, stage.Front.Photo.IsLocked));
-        Assert.Equal($"First: {stage.NameOf(0)}", stage.Front.Condition!.Text);
+        Assert.Equal($"Finish {stage.NameOf(0)} first", stage.Front.Condition!.Text);
 
         var play = stage.Find<PlayHomePhotoFacade>().Single();
         stage.Tap(play.LockedButton);

@@ -108,7 +108,7 @@ public sealed class ModeChoiceTests : IDisposable
         _stage.Open();
         OpenChoice();
         Assert.Equal(
-            ["First: Double", "First: Double + Black & white"],
+            ["Finish Double first", "Finish Double + Black & white first"],
             Rows.Where(row => row.Play == null).Select(row => row.Object.GetAllBelow<Label>()[1].Text)
         );
     }

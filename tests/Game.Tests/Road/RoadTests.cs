@@ -44,7 +44,7 @@ public sealed class RoadTests : IDisposable
     {
         _player.Read("Harbour Town");
         _player.Press(new Art.RoundButton { Colour = Art.Palette.Sun, Sign = Art.Signs.Right });
-        _player.Read("First: Harbour Town");
+        _player.Read("Finish Harbour Town first");
         _player.Press("Locked");
         _player.Press("OK");
 
