@@ -1,4 +1,5 @@
 using System.Numerics;
+using Code.Tests;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 
@@ -67,6 +68,24 @@ public sealed class CarouselTests
         stage.Host.Run(30);
         stage.Host.Tap(both);
         Assert.Single(stage.Asked);
+    }
+
+    /// <summary>The cross of the settings comes up where the gear is.</summary>
+    [Fact]
+    public void A_double_click_that_opens_a_window_leaves_it_open()
+    {
+        using var game = new PlayedGame(width: 1920, height: 1080);
+        var gear = game
+            .Host.App.World.Scenes.FindAll<Image>(includeInactive: false)
+            .Single(image => Equals(image.Art, new Drawn(Art.RoundButton.Settings)));
+        var place = game.Host.App.Renderer.MainCamera!.WorldToScreen(gear.Transform.Position);
+        for (int i = 0; i < 2; i++)
+        {
+            game.Host.Tap(new(place.X, place.Y));
+            game.Host.Run(12);
+        }
+        game.Host.Run(60);
+        Assert.NotNull(game.Find<SettingUI>());
     }
 
     [Fact]

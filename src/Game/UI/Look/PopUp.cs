@@ -74,6 +74,7 @@ public sealed class PopUp : Component
 
     void Open()
     {
+        SecondTap.Catch();
         Dusk.FadeTo(1, DuskTime).From(0);
         Window.Open();
     }

@@ -1,8 +1,8 @@
 namespace Code.UI.Look;
 
 /// <summary>
-/// Lies for a moment where a tap has taken something away, and catches the second tap of a double click. Otherwise that would fall
-/// on whatever comes to light there.
+/// Lies for a moment where a tap has opened something or taken it away, and catches the second tap of a double click. Otherwise that
+/// would fall on whatever is there now.
 /// </summary>
 public sealed class SecondTap : Component
 {
