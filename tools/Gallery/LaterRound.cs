@@ -39,8 +39,7 @@ static class LaterRound
         var home = Find<SceneContext>()!.Container;
         var order = home.Resolve<CoreConfig>();
         string level = order.GetLevel(iter).ID;
-        var mode = home.Resolve<GameModes>().For(home.Resolve<ILevelMode>().Get(level));
-        var load = home.Resolve<ISceneLoader>().Load(order.At(iter, mode));
+        var load = home.Resolve<ISceneLoader>().Load(order.At(iter));
         host.RunUntil(() =>
             load.IsCompleted && Find<SceneContext>()?.Container.TryResolve<ICameraReader>()?.IsInitialize() == true
         );

@@ -145,7 +145,7 @@ sealed class LevelWindows : ILevel, IAdsTimer, IDifferenceProgress, IDifferenceL
             mode.Content?.Invoke(App.Current.Content);
         var load = _content.LoadAssetAsync<ContentData>("content", default);
         await load.WaitForCompletionAsync(default);
-        var journey = new CoreConfig(load.Result!.Levels);
+        var journey = new CoreConfig(load.Result!.Levels, new LevelMode(null), GameModes.Shipped);
         journey.Initialize();
         _container.BindInterfacesAndSelf<CoreConfig>().FromInstance(journey);
         _container.BindInstance(new DifferenceConfig(load.Result!.DifferenceLevels, Get<ILocalization>()));

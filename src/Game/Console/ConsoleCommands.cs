@@ -26,7 +26,7 @@ public abstract class ConsoleCommands
     {
         var order = Get<CoreConfig>();
         if (order.GetLevelByUid(uid) is { } level)
-            Get<ISceneLoader>().Load(order.Beside(Math.Max(0, order.GetLevelIter(uid) - 1), mode, level)).Forget();
+            Get<ISceneLoader>().Load(order.Visit(level, mode, Get<IProgress>().GetIter())).Forget();
         else
             Log.Warning($"There is no place '{uid}'.");
     }

@@ -2,7 +2,7 @@ namespace Code.Core;
 
 /// <summary>A level of the journey, or a relative of one.</summary>
 /// <param name="Iter">Its place, counted on from pass to pass through the order.</param>
-/// <param name="Loop">In which pass it is played, from 1; 0 for a visit before the journey has come there.</param>
+/// <param name="Loop">In which pass it is played, from 1.</param>
 public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter, int Loop) : LevelRequest(Mode)
 {
     public override LevelDescriptor Level { get; } = Level;
@@ -14,4 +14,7 @@ public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter
 
     /// <summary>Whether its win brings the player on.</summary>
     public bool IsJourney { get; init; } = true;
+
+    /// <summary>Whether it is a step to which the journey has yet to come. Until then, no win counts.</summary>
+    public bool IsAhead { get; init; }
 }

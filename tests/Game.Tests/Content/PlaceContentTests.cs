@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Code.Main.RemoteContent;
 using Roamly.Engine;
 
@@ -9,7 +10,7 @@ public sealed class PlaceContentTests : IDisposable
     static readonly Modes.GameMode Mode = new(SceneLoader.Name.Game, "roamly");
 
     readonly HeadlessHost _host = new();
-    readonly CoreConfig _order = new([.. new[] { "a", "b", "c", "d" }.Select(Place)]);
+    readonly CoreConfig _order = new([.. new[] { "a", "b", "c", "d" }.Select(Place)], new LevelMode(null), GameModes.Shipped);
     readonly Progress _progress;
 
     public PlaceContentTests()

@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Roamly.Engine;
 
 namespace Code.Data.Tests;
@@ -34,7 +35,7 @@ sealed class Journey : IDisposable, ILocalization
             progression = Json.Write(new Progression { Levels = levels.Split(' ') }),
             pack_limit = PackLimit,
         };
-        Config = new([.. (known ?? levels).Split(' ').Select(Level)]);
+        Config = new([.. (known ?? levels).Split(' ').Select(Level)], new LevelMode(null), GameModes.Shipped);
         Config.Initialize();
         Progress = new(Prefs, Config);
     }

@@ -29,7 +29,7 @@ sealed class HomeStage : IDisposable, ISceneLoader
         using var data = _content.LoadAssetAsync<ContentData>("content", default);
         data.WaitForCompletion();
         var known = data.Result!.Levels;
-        Config = new([.. known, .. more.Select(uid => known[^1] with { UID = uid, ID = uid })]);
+        Config = new([.. known, .. more.Select(uid => known[^1] with { UID = uid, ID = uid })], new LevelMode(null), Modes);
         Config.Initialize();
         FirstTrip.Take();
         Prefs = new(new());

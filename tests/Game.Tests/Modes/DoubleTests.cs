@@ -128,7 +128,7 @@ public sealed class DoubleTests : IDisposable
         int reached = order.Progression.Count + 3;
         _game.Get<IProgress>().SetIter(reached);
         _game.Get<IAirplane>().SetStartLevelIter(order.Progression.Count);
-        var request = order.Beside(order.Progression.Count, _game.Get<GameModes>().For(Mode.Double));
+        var request = order.Visit(order.GetLevel(0), _game.Get<GameModes>().For(Mode.Double), reached);
         var load = _game.Get<ISceneLoader>().Load(request);
         _game.Host.RunUntil(() => load.IsCompleted && _game.Get<ICameraReader>().IsInitialize());
         Assert.Null(_game.Find<SceneContext>()!.Container.TryResolve<ILifeEditor>());
@@ -167,7 +167,8 @@ public sealed class DoubleTests : IDisposable
     {
         var order = _game.Get<CoreConfig>();
         int fiesta = order.Progression.Count + 6;
-        var load = _game.Get<ISceneLoader>().Load(order.Beside(fiesta, _game.Get<GameModes>().For(Mode.Double)));
+        var pairs = order.Visit(order.GetLevel(fiesta), _game.Get<GameModes>().For(Mode.Double), reached: fiesta);
+        var load = _game.Get<ISceneLoader>().Load(pairs);
         _game.Host.RunUntil(() => load.IsCompleted && _game.Get<ICameraReader>().IsInitialize());
         Assert.Equal(60, Hidden.Count);
         var kept = Hidden.Select(HomeOf).Where(home => home.ID != "").ToArray();

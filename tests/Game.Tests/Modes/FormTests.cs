@@ -129,7 +129,8 @@ public sealed class FormTests : IDisposable
     public void A_grey_place_has_no_colours_and_beside_the_journey_its_own_progress()
     {
         var game = Start("config=try/rounds.json");
-        var request = game.Get<CoreConfig>().Beside(3, game.Get<GameModes>().For(Mode.BW));
+        var order = game.Get<CoreConfig>();
+        var request = order.Visit(order.GetLevel("fr_square")!, game.Get<GameModes>().For(Mode.BW), reached: 3);
         var load = game.Get<ISceneLoader>().Load(request);
         game.Host.RunUntil(() => load.IsCompleted && game.Get<ICameraReader>().IsInitialize());
         var picture = game.Get<ILevel>().GetInstance().GetTransform().Object;

@@ -61,7 +61,7 @@ public sealed class ModeTests
     [InlineData("ma_oasis", 2, "2 Game 1 True")]
     [InlineData("it_harbour", 20, "18 Game 2 True")]
     [InlineData("br_beach", 20, "17 Game 1 True")]
-    [InlineData("br_beach", 2, "17 Game 0 False")]
+    [InlineData("br_beach", 2, "17 Game 1 False")]
     [InlineData("it_harbour_Double", 5, "5 Double 1 True")]
     public void A_link_leads_to_the_last_visit_of_the_journey(string id, int reached, string visit)
     {
@@ -71,6 +71,46 @@ public sealed class ModeTests
         new Traveller(game).WaitForLevel();
         var request = game.Get<PlaceRequest>();
         Assert.Equal(visit, $"{request.Iter} {request.Mode.Scene} {request.Loop} {request.IsJourney}");
+    }
+
+    /// <param name="reached">How far the player has come.</param>
+    /// <param name="then">How far the win brings them.</param>
+    /// <param name="coins">What it pays, with 5 for each stage before the last one.</param>
+    [Theory]
+    [InlineData("br_beach", "Game", 0, 0)]
+    [InlineData("br_beach", "GamePart", 0, 0, 35)]
+    [InlineData("br_beach", "Double", 0, 0)]
+    [InlineData("br_beach", "BlackAndWhite", 0, 0)]
+    [InlineData("it_harbour_Double", "Double", 0, 0)]
+    [InlineData("fr_print_BW", "BlackAndWhite", 0, 0)]
+    [InlineData("it_harbour_Double", "GamePart", 5, 6)]
+    [InlineData("it_harbour", "GamePart", 0, 1, 30)]
+    public void What_a_link_opens_can_be_played_and_is_won_for_the_journey_only_where_that_is(
+        string id,
+        string mode,
+        int reached,
+        int then,
+        int coins = 25
+    )
+    {
+        using var game = new PlayedGame();
+        game.Get<IProgress>().SetIter(reached);
+        game.Host.App.Computer.Call($"roamly://play?ID={id}&Mode={mode}");
+        new Traveller(game).WaitForLevel();
+        int Coins() => game.Get<IConsumables>().GetHintCount(HintType.Coin);
+        var hidden = game.Get<ILevel>().GetHiddenItems();
+        Assert.Equal((false, 0), (hidden.Count == 0, Coins()));
+        game.Host.RunUntil(() =>
+        {
+            foreach (var item in hidden.FindAll(item => item.Type == hidden[0].Type))
+                game.Get<IPickObserverUser>().PickObject(item);
+            game.Find<StageCompleteFacade>()?.Continue.Click();
+            return game.Get<IWinObserver>().IsCompleted;
+        });
+        game.Host.Run(300);
+        Assert.Equal(coins, Coins());
+        var journey = game.Get<IProgress>();
+        Assert.Equal((then, then > reached), (journey.GetIter(), journey.GetData(id).Complete));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Roamly.Engine;
 using Art = Roamly.Illustration.Interface;
 using Path = System.IO.Path;
@@ -43,7 +44,7 @@ public sealed class SceneLoaderTests : IDisposable
         _run.BindInstance(_faults);
         _run.BindInstance(_curtain);
         _run.BindInstance<IAddressablesService>(service);
-        var levels = new CoreConfig([new() { UID = "quay", ID = "quay" }]);
+        var levels = new CoreConfig([new() { UID = "quay", ID = "quay" }], new LevelMode(null), GameModes.Shipped);
         levels.SetProgression([]);
         _run.BindInstance(levels);
         _run.Bind<ContextParentsSetuper>().AsSingle();

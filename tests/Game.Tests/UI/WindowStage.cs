@@ -1,3 +1,4 @@
+using Code.Airplane;
 using Roamly.Engine;
 
 namespace Code.Tests;
@@ -33,7 +34,11 @@ sealed class WindowStage : IDisposable, ILevel, ISceneLoader, IRewarded
         Container.BindInterfaces<CoreAdsDummy>().AsSingle();
         Container.BindInterfaces<PuppetShow>().AsSingle();
         Container.Bind(typeof(ILevel), typeof(ISceneLoader), typeof(IRewarded)).FromInstance(this);
-        var places = new CoreConfig([.. new[] { "it_harbour", "no_market" }.Select(Place)]);
+        var places = new CoreConfig(
+            [.. new[] { "it_harbour", "no_market" }.Select(Place)],
+            new LevelMode(null),
+            GameModes.Shipped
+        );
         places.SetProgression([]);
         Container.BindInterfacesAndSelf<CoreConfig>().FromInstance(places);
         Container.Bind<LevelRequest, PlaceRequest>().FromInstance(places.At(0, new(default, "roamly")));

@@ -3,19 +3,10 @@ using Code.Main.RemoteContent;
 namespace Code.Airplane;
 
 /// <inheritdoc cref="ILevelLoader"/>
-public sealed class LevelLoader(
-    ILevelMode levelMode,
-    GameModes modes,
-    IContentDownloader downloader,
-    IWindowFactory windows,
-    ISceneLoader scenes,
-    CoreConfig order
-) : ILevelLoader
+public sealed class LevelLoader(IContentDownloader downloader, IWindowFactory windows, ISceneLoader scenes, CoreConfig order)
+    : ILevelLoader
 {
-    public void MainLevelLoad(int iter, Action? beforeLoad, Action? cancel)
-    {
-        Play(order.At(iter, modes.For(levelMode.Get(order.GetLevel(iter).ID))), beforeLoad, cancel);
-    }
+    public void MainLevelLoad(int iter, Action? beforeLoad, Action? cancel) => Play(order.At(iter), beforeLoad, cancel);
 
     public void Play(LevelRequest request, Action? beforeLoad, Action? cancel)
     {

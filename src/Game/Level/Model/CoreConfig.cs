@@ -1,3 +1,5 @@
+using Code.Airplane;
+
 namespace Code.Core;
 
 /// <summary>
@@ -10,11 +12,18 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
     LevelDescriptor[] _progression = [];
     LevelQuality _quality;
 
+    readonly ILevelMode _levelMode;
+    readonly GameModes _modes;
     readonly IReadOnlyList<ContentReference> _collections;
 
-    public CoreConfig(IReadOnlyList<LevelDescriptor> levels, CollectionAssetProvider? collections = null)
+    public CoreConfig(
+        IReadOnlyList<LevelDescriptor> levels,
+        ILevelMode levelMode,
+        GameModes modes,
+        CollectionAssetProvider? collections = null
+    )
     {
-        _collections = collections?.Collections ?? [];
+        (_levelMode, _modes, _collections) = (levelMode, modes, collections?.Collections ?? []);
         foreach (var level in levels)
             _uidToLevel.TryAdd(level.UID, level);
     }
@@ -69,7 +78,10 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
 
     public LevelQuality GetQuality() => _quality;
 
-    /// <summary>The level at a place of the order, or another one in its place.</summary>
+    /// <summary>The level at a place of the order, in the mode in which the journey plays it.</summary>
+    public PlaceRequest At(int iter) => At(iter, OwnMode(GetLevel(iter)));
+
+    /// <summary>The same in any mode, or another level in its place.</summary>
     public PlaceRequest At(int iter, GameMode mode, LevelDescriptor? level = null)
     {
         level ??= GetLevel(iter);
@@ -78,13 +90,23 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
     }
 
     /// <summary>
-    /// The same for who only wants to play there. It is no step of the journey, unless its mode knows nothing else.
+    /// A level for who does not come to it on the journey: as on its last visit there, which may be half finished. It is no step of the
+    /// journey if that has yet to come there, or if another mode is wanted that has finds of its own.
     /// </summary>
-    public PlaceRequest Beside(int iter, GameMode mode, LevelDescriptor? level = null) =>
-        At(iter, mode, level) with
-        {
-            IsJourney = !mode.HasOwnProgress,
-        };
+    /// <param name="mode">The wanted one, if any.</param>
+    /// <param name="reached">The place to which the player has come.</param>
+    public PlaceRequest Visit(LevelDescriptor level, GameMode? mode, int reached)
+    {
+        int count = _progression.Length,
+            place = GetLevelIter(level.UID) - 1,
+            iter = place + (reached - place) / count * count;
+        var own = OwnMode(level);
+        if (mode is { HasOwnProgress: true } && mode != own)
+            return At(iter, mode, level) with { IsJourney = false };
+        // Without finds of its own, a mode goes on with those of the journey; but pairs mean nothing to it.
+        var visit = At(iter, own.HasOwnProgress ? own : mode ?? own, level);
+        return visit with { IsJourney = iter <= reached, IsAhead = iter > reached };
+    }
 
     /// <summary>The index of a place in the order.</summary>
     public int IterRounding(int iter) => _progression.Length == 0 ? iter : iter % _progression.Length;
@@ -102,4 +124,6 @@ public sealed class CoreConfig : IInitializable, ICoreProgressionInfo
                 return id[..^postfix.Length];
         return id;
     }
+
+    GameMode OwnMode(LevelDescriptor level) => _modes.For(_levelMode.Get(level.ID));
 }

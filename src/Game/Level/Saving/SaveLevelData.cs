@@ -35,8 +35,8 @@ public class SaveLevelData(IProgress progress, IPrefs prefs, MetaConfig metaConf
     {
         record.ErrorCount = record.HintCount = record.NotFreeHintCount = record.Life = 0;
         record.Time = record.EndTime = 0;
-        record.Complete = true;
-        record.Loop = Math.Max(record.Loop, request.Loop);
         record.ClearFinds();
+        if (!request.IsAhead)
+            (record.Complete, record.Loop) = (true, Math.Max(record.Loop, request.Loop));
     }
 }

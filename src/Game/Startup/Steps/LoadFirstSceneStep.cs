@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Code.Airplane;
 
 namespace Code.Bootstrap;
 
@@ -9,7 +8,6 @@ namespace Code.Bootstrap;
 public sealed partial class LoadFirstSceneStep(
     CoreConfig order,
     GameModes modes,
-    ILevelMode levelMode,
     IProgress journey,
     ISceneLoader sceneLoader,
     IStartupStatistics statistics,
@@ -76,22 +74,8 @@ public sealed partial class LoadFirstSceneStep(
             || order.GetLevel(id) is not { } level
         )
             return null;
-        return Visit(level, modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == scene));
-    }
-
-    /// <summary>The journey's last visit to a place, which may be half finished, unless another mode is wanted.</summary>
-    PlaceRequest Visit(LevelDescriptor level, GameMode? mode)
-    {
-        int count = order.Progression.Count,
-            place = order.GetLevelIter(level.UID) - 1,
-            reached = journey.GetIter(),
-            iter = place + (reached - place) / count * count;
-        var own = modes.For(levelMode.Get(level.ID));
-        if (mode != null && mode != own)
-            return order.Beside(iter, mode, level);
-        var visit = order.At(iter, own);
-        // Where the journey has yet to come, a win does not count for it.
-        return iter <= reached ? visit : visit with { IsJourney = false, Loop = 0 };
+        var wanted = modes.All.FirstOrDefault(mode => mode.IsLinked && mode.Scene.ToString() == scene);
+        return order.Visit(level, wanted, journey.GetIter());
     }
 
     LevelRequest? FindTutorial() =>
