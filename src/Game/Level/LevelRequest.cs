@@ -23,7 +23,13 @@ public abstract record LevelRequest(GameMode Mode)
     /// <summary>What stands for the level in windows.</summary>
     public virtual ContentReference? Photo => null;
 
-    /// <summary>Whether that is a wide one.</summary>
+    /// <summary>How photo and picture are printed, if not in their colours.</summary>
+    public virtual Material? Print => null;
+
+    /// <summary>Whether both are mirrored.</summary>
+    public virtual bool IsMirrored => false;
+
+    /// <summary>Whether the photo is a wide one.</summary>
     public virtual bool HasWidePhoto => false;
 
     /// <summary>Whether it is played in parts of the interface, and not in the world behind them.</summary>

@@ -10,6 +10,11 @@ public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter
     public override ContentReference? Picture => Level.Level;
     public override IReadOnlyList<QualityPreset> Presets => Level.Presets;
     public override ContentReference? Photo => Level.Preview;
+    public override Material? Print => Mode.Print?.Invoke(Level);
+
+    /// <summary>Levels of events have no free places for other things, and so stay as they were made.</summary>
+    public override bool IsMirrored => Loop > 1 && Mode.MirrorsLaterRounds && !Level.IsOfEvent;
+
     public override string Name => Level.DisplayedName;
 
     /// <summary>Whether its win brings the player on.</summary>

@@ -30,6 +30,12 @@ public sealed record GameMode(SceneLoader.Name Scene, string Type)
     /// </summary>
     public bool HasOwnProgress { get; init; }
 
+    /// <summary>Whether later rounds show its places mirrored, so that they look new.</summary>
+    public bool MirrorsLaterRounds { get; init; } = true;
+
+    /// <summary>How the pictures of its places are printed, if not in their colours.</summary>
+    public Func<LevelDescriptor, Material>? Print { get; init; }
+
     /// <summary>Whether a link from outside may open a level of the journey in it.</summary>
     public bool IsLinked { get; init; }
 

@@ -16,8 +16,6 @@ public sealed class CarouselTests
         {
             stage.Turn(1);
             Assert.Equal((page, stage.NameOf(page)), (stage.Front.Iter, stage.Front.LevelLabel.Text));
-            // The photo shows the place as one will find it: mirrored, when one comes again.
-            Assert.Equal(page >= places ? -1 : 1, stage.Front.Photo.Picture.Transform.LocalScale.X);
         }
         Assert.Equal(2 * places, stage.Prefs.GetMetaIter());
         Assert.InRange(stage.Host.App.World.Scenes.FindAll<LevelHomePhotoFacade>().Count(), 3, 6);

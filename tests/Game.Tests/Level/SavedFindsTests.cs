@@ -133,7 +133,10 @@ public sealed class SavedFindsTests : IDisposable
     [Fact]
     public void Stages_begin_with_the_first_in_which_something_hides()
     {
-        PelloqManager.Instance.Config.Record.stage_mode_enable = 1;
+        var config = PelloqManager.Instance.Config;
+        config.Record.stage_mode_enable = 1;
+        // The home screen has asked for it before.
+        config.Record = config.Record;
         _game.Play(0);
         string first = Hidden[0].Type;
         var found = _game.Get<ILevel>().GetAllItem().Where(item => item!.Type != first).Select(item => item!.UniqueId.Id);

@@ -74,7 +74,10 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void Stages_bring_their_own_things_and_coins_and_survive_a_kill()
     {
-        PelloqManager.Instance.Config.Record.stage_mode_enable = 1;
+        var config = PelloqManager.Instance.Config;
+        config.Record.stage_mode_enable = 1;
+        // The home screen has asked for it before.
+        config.Record = config.Record;
         _game.Play(0);
         Assert.Equal(
             (SceneLoader.Name.GamePart, 15, 3, 30),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Code.Airplane;
 using Roamly.Engine;
+using ModeChooseFacade = Code.UI.ModeChoose.ModeChooseFacade;
 
 namespace Code.Tests;
 
@@ -84,6 +85,40 @@ public sealed class FormTests : IDisposable
 
         Dictionary<string, (string, Vector3)> Looks() =>
             Hidden.ToDictionary(item => item.UniqueId.Id, item => (item.Look, item.Transform.Position));
+    }
+
+    /// <summary>Mirrored when one comes again, but for pairs and themes, and perhaps without colours.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(20)]
+    [InlineData(23)]
+    public void Photos_show_a_place_as_one_finds_it_there(int iter)
+    {
+        var game = Start();
+        game.Get<IProgress>().SetIter(iter);
+        game.Get<IAirplane>().SetStartLevelIter(iter);
+        game.Get<ISceneLoader>().LoadMenu();
+        LevelHomePhotoFacade? photo = null;
+        game.Host.RunUntil(() =>
+            (photo = game.Host.App.World.Scenes.FindAll<LevelHomePhotoFacade>().FirstOrDefault(photo => photo.Iter == iter))
+            != null
+        );
+        var windows = game.Get<IWindowFactory>();
+        windows.CreateWindow(Window.ProgressLockPopup, includeSafeArea: false);
+        windows.CreateWindow(Window.ModeChoose, includeSafeArea: true, iter);
+        game.Host.RunUntil(() => game.Find<NextPlace>() != null && game.Find<ModeChooseFacade>() != null);
+        var rows = game.Find<ModeChooseFacade>()!.Object.GetAllBelow<PhotoLook>().ConvertAll(Seen);
+        Assert.Equal([rows[0], rows[0]], [Seen(photo!.Photo), Seen(game.Find<NextPlace>()!.Photo.Look)]);
+
+        foreach (var (form, row) in game.Get<PlaceForms>().At(iter).Zip(rows))
+        {
+            var load = game.Get<ISceneLoader>().Load(form.Request);
+            game.Host.RunUntil(() => load.IsCompleted && game.Get<ICameraReader>().IsInitialize());
+            var picture = ((Level)game.Get<ILevel>().GetInstance()).Backgrounds[0];
+            Assert.Equal((picture.Transform.Scale.X, picture.SharedMaterial != null), row);
+        }
+
+        static (float Side, bool IsGrey) Seen(PhotoLook look) => (look.Picture.Transform.LocalScale.X, look.Print != null);
     }
 
     /// <summary>Nobody could say which of them is meant. There are nevertheless as many things as home tells.</summary>

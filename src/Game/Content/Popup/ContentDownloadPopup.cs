@@ -49,7 +49,7 @@ public sealed class ContentDownloadPopup : Component
         if (context.Level is { } level)
         {
             texts.Write(Name, level.Name ?? "");
-            Photo.Show(level.Photo, assets);
+            Photo.Show(level, assets);
         }
         Track(context.Request);
         texts.OnChangeLanguage += Show;

@@ -24,10 +24,8 @@ sealed class PlacePreview : IDisposable
         (_facade.Iter, _level) = (iter, level);
         SetWords();
         _facade.MedalTab.Configure(iter);
-        var mode = _mode.Get(level.ID);
-        _facade.SetFrame(_facade.Frame with { Mode = PlaceForms.LookOf(mode) });
-        _facade.Photo.Print = mode == Mode.BW ? GreyPrint.Of(level) : null;
-        _facade.Photo.IsMirrored = _order.CalculateLoop(iter) > 1;
+        _facade.SetFrame(_facade.Frame with { Mode = PlaceForms.LookOf(_mode.Get(level.ID)) });
+        _facade.Photo.Suit(_order.At(iter));
         _photo?.Dispose();
         _photo = _assets.LoadLevelPreview(level).ProvideTo(_facade.Photo.Picture);
     }

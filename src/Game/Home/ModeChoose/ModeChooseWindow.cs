@@ -39,10 +39,8 @@ public sealed class ModeChooseWindow(
             string name = texts.Get(ModeElement.Of(form.Look).ModeName) ?? "",
                 condition = texts.Get("ui_finish_before", string.Join(" + ", toFinish)) ?? "";
             var view = ModeChooseTemplate.Row(facade.Root, row, form.Look, state, name, condition, form.CountIn(pack));
-            var level = form.Request.Level;
-            if (form.Look == Art.Mode.BlackAndWhite)
-                view.Photo.Print = GreyPrint.Of(level);
-            _previews.Add(assets.LoadLevelPreview(level).ProvideTo(view.Photo.Picture));
+            view.Photo.Suit(form.Request);
+            _previews.Add(assets.LoadLevelPreview(form.Request.Level).ProvideTo(view.Photo.Picture));
             view.Play?.Clicked += () => Play(form);
             new Sequence()
                 .Insert(row++ * ShowDelay, view.Transform.ScaleTo(1, ShowDuration).From(Vector3.Zero).With(Ease.Back))

@@ -36,7 +36,7 @@ static class CollectItemsWindow
             (_level, _texts) = (level, texts);
             texts.OnChangeLanguage += Describe;
             Describe();
-            Photo.Show(journey, progress.GetIter() + 1, assets);
+            Photo.Show(journey.At(progress.GetIter() + 1), assets);
         }
 
         protected override void OnDestroyed() => _texts?.OnChangeLanguage -= Describe;

@@ -22,7 +22,7 @@ public sealed class FakeLevelFlipper(
     /// <summary>Without the other things the place is mirrored all the same.</summary>
     public async Task InitializeAsync(CancellationToken ct, IProgress<float>? progress)
     {
-        if (request.Loop < 2 || request.Collection is not { } collection)
+        if (!request.IsMirrored || request.Collection is not { } collection)
             return;
         try
         {
@@ -38,7 +38,7 @@ public sealed class FakeLevelFlipper(
     public void LateInitialize()
     {
         // Where nothing else can hide, all stays as it was made.
-        if (request.Loop < 2 || places.GetInstance().GetSpawnPoints().Count == 0)
+        if (!request.IsMirrored || places.GetInstance().GetSpawnPoints().Count == 0)
             return;
         // Kinds take turns, for points of one sort come one after the other: else five cakes would be in five pairs of arms.
         var items = level

@@ -88,8 +88,7 @@ public class SearchInstaller : InstallerBase
                 IsAsMade ? Old : AppHost.RemoteConfig.Get<string>(Keys.LevelItemPlace) ?? Old,
                 !IsAsMade && AppHost.RemoteConfig.Get<bool>(Keys.AreHardItemsEnabled)
             );
-        if (!IsAsMade)
-            Container.BindInterfaces<FakeLevelFlipper>().AsSingle();
+        Container.BindInterfaces<FakeLevelFlipper>().AsSingle();
     }
 
     protected virtual void BindHints()

@@ -24,6 +24,7 @@ static class DoubleMode
         Plays = static mode => mode == Airplane.Mode.Double,
         IsLinked = true,
         HasOwnProgress = true,
+        MirrorsLaterRounds = false,
         Collection = static (request, all) => all.Count == 0 ? null : all[ChanceOf(request).Next(all.Count)],
         Downloads = ModeDownloads.OfPlaces(
             Path.RemoteConfig.Keys.DoublePreloadSettings,

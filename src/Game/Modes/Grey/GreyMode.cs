@@ -16,6 +16,7 @@ static class GreyMode
         Plays = static mode => mode == Airplane.Mode.BW,
         IsLinked = true,
         HasOwnProgress = true,
+        Print = GreyPrint.Of,
         Collection = Journey.JourneyMode.Mode.Collection,
         Templates = [Scene],
         Windows = [new(Window.IntroBW, FirstRoundTemplates.HelloGrey), new(Window.CompleteBW, FirstRoundTemplates.PraiseGrey)],

@@ -31,11 +31,13 @@ public sealed class PhotoLook : Component
         }
     }
 
-    /// <summary>Whether it shows a place as one finds it in later rounds.</summary>
     public bool IsMirrored
     {
         set => Picture.Transform.LocalScale = new(value ? -1 : 1, 1, 1);
     }
+
+    /// <summary>Shows a level as one finds it there.</summary>
+    public void Suit(LevelRequest level) => (Print, IsMirrored) = (level.Print, level.IsMirrored);
 
     /// <summary>Gives it another place and shape.</summary>
     public void Lay(Art.PhotoFrame look, Place place)

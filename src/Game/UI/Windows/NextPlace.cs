@@ -10,6 +10,6 @@ public sealed class NextPlace : Component
     {
         var place = journey.GetLevel(progress.GetIter());
         texts.Write(Advice, () => texts.Get("ui_finish_first", texts.Get(place.DisplayedName)));
-        Photo.Show(journey, progress.GetIter(), assets);
+        Photo.Show(journey.At(progress.GetIter()), assets);
     }
 }

@@ -13,11 +13,11 @@ public sealed class PlacePhoto : Component
         return look.Object.Add<PlacePhoto>(photo => photo.Look = look);
     }
 
-    /// <summary>Shows a place of the journey as one finds it there.</summary>
-    public void Show(CoreConfig journey, int iter, IAssetsProvider assets)
+    /// <summary>Shows a level as one finds it there.</summary>
+    public void Show(LevelRequest level, IAssetsProvider assets)
     {
-        Look.IsMirrored = journey.CalculateLoop(iter) > 1;
-        Show(journey.GetLevel(iter).Preview, assets);
+        Look.Suit(level);
+        Show(level.Photo, assets);
     }
 
     public void Show(ContentReference? photo, IAssetsProvider assets) =>
