@@ -14,9 +14,6 @@ public sealed class FakeLevelFlipper(
 {
     static readonly Vector3 VerticalFlipScale = new(-1, 1, 1);
 
-    /// <summary>Nearer than this, a thing stands at a point.</summary>
-    const float Same = .1f;
-
     LevelCollectionData? _looks;
 
     /// <summary>Without the other things the place is mirrored all the same.</summary>
@@ -52,52 +49,16 @@ public sealed class FakeLevelFlipper(
         var picture = level.GetInstance();
         picture.GetTransform().Position *= VerticalFlipScale;
         picture.GetTransform().LocalScale = VerticalFlipScale;
-        var looks = DrawLooks(items.Select(item => item.Type).Distinct(), new(request.Iter));
+        var deal = new RoundDeal(places.GetInstance(), request);
+        var looks = deal.DrawLooks(items.Select(item => item.Type).Distinct(), _looks);
         var collection = _looks == null ? picture.GetCollection() : picture.GetCollection().Disguised(looks, _looks);
         editor.SetCollection(collection);
         foreach (var item in items)
             item.Look = looks.GetValueOrDefault(item.Type, item.Type);
-        foreach (var (item, point) in ChoosePoints(items))
+        foreach (var (item, point) in deal.ChoosePoints(items))
         {
             item.Transform.LocalScale = VerticalFlipScale;
             item.StandAt(point, collection, point.Nudge);
         }
-    }
-
-    /// <summary>Another place for each thing, as long as there are any: first those that are kept for its kind.</summary>
-    Dictionary<PickableItem, SpawnPoint> ChoosePoints(List<PickableItem> items)
-    {
-        var kept = places.GetInstance().GetKeptPoints().ToLookup(point => point.ID);
-        var chosen = items
-            .GroupBy(item => item.Look)
-            .SelectMany(kind => kind.Zip(kept[kind.Key]))
-            .ToDictionary(static pair => pair.First, static pair => pair.Second);
-        var left = items.FindAll(item => !chosen.ContainsKey(item));
-        SpawnPoint[] points = [.. places.GetInstance().GetSpawnPoints().Where(point => !chosen.Values.Any(point.Touches))];
-        var known = points.Where(point =>
-            items.Exists(item => Vector3.Distance(item.Transform.Position, point.Transform.Position) < Same)
-        );
-        var others = new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(left.Count, known, request.Loop - 1);
-        int[] settled = Lodging.Settle(others.Count, Suits);
-        Lodging.Vary(settled, Suits, left.ConvertAll(item => item.Look), others.ConvertAll(point => point.Seat.Holder));
-        foreach (var (item, place) in left.Zip(settled))
-            chosen[item] = others[place];
-        return chosen;
-
-        bool Suits(int item, int point) => others[point].Suits(left[item].Look);
-    }
-
-    /// <summary>Each kind gets the look of another one. Those for which none is left keep theirs.</summary>
-    Dictionary<string, string> DrawLooks(IEnumerable<string> kinds, SeededRandom random)
-    {
-        var left = _looks?.Game.Keys.Except(places.GetInstance().GetCommonKinds()).ToList() ?? [];
-        var drawn = new Dictionary<string, string>();
-        foreach (string kind in kinds.TakeWhile(_ => left.Count > 0))
-        {
-            int at = random.Next(0, left.Count);
-            drawn[kind] = left[at];
-            left.RemoveAt(at);
-        }
-        return drawn;
     }
 }

@@ -1,0 +1,46 @@
+namespace Code.Logic;
+
+/// <summary>Deals what hides in a picture in a later round, in which every kind looks like another one.</summary>
+sealed class RoundDeal(IRandomLevelFacade picture, PlaceRequest request)
+{
+    /// <summary>Nearer than this, a thing stands at a point.</summary>
+    const float Same = .1f;
+
+    /// <summary>Another place for each thing, as long as there are any: first those that are kept for its kind.</summary>
+    public Dictionary<PickableItem, SpawnPoint> ChoosePoints(List<PickableItem> items)
+    {
+        var kept = picture.GetKeptPoints().ToLookup(point => point.ID);
+        var chosen = items
+            .GroupBy(item => item.Look)
+            .SelectMany(kind => kind.Zip(kept[kind.Key]))
+            .ToDictionary(static pair => pair.First, static pair => pair.Second);
+        var left = items.FindAll(item => !chosen.ContainsKey(item));
+        SpawnPoint[] points = [.. picture.GetSpawnPoints().Where(point => !chosen.Values.Any(point.Touches))];
+        var known = points.Where(point =>
+            items.Exists(item => Vector3.Distance(item.Transform.Position, point.Transform.Position) < Same)
+        );
+        var others = new RoundPoints<SpawnPoint>(points, request.Level.ID.ToSeed()).Choose(left.Count, known, request.Loop - 1);
+        int[] settled = Lodging.Settle(others.Count, Suits);
+        Lodging.Vary(settled, Suits, left.ConvertAll(item => item.Look), others.ConvertAll(point => point.Seat.Holder));
+        foreach (var (item, place) in left.Zip(settled))
+            chosen[item] = others[place];
+        return chosen;
+
+        bool Suits(int item, int point) => others[point].Suits(left[item].Look);
+    }
+
+    /// <summary>Each kind gets the look of another one. Those for which none is left keep theirs.</summary>
+    public Dictionary<string, string> DrawLooks(IEnumerable<string> kinds, LevelCollectionData? looks)
+    {
+        var random = new SeededRandom(request.Iter);
+        var left = looks?.Game.Keys.Except(picture.GetCommonKinds()).ToList() ?? [];
+        var drawn = new Dictionary<string, string>();
+        foreach (string kind in kinds.TakeWhile(_ => left.Count > 0))
+        {
+            int at = random.Next(0, left.Count);
+            drawn[kind] = left[at];
+            left.RemoveAt(at);
+        }
+        return drawn;
+    }
+}
