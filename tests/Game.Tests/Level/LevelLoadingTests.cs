@@ -185,15 +185,18 @@ public sealed class LevelLoadingTests : IDisposable
     }
 
     [Fact]
-    public void A_level_without_free_places_asks_for_its_own_things_in_every_round()
+    public void In_a_picture_without_free_places_things_stay_where_they_are_mirrored_with_it()
     {
         LoadShelf();
         var level = _loader.GetInstance().GetTransform().Object.Get<Level>()!;
         level.Points.Clear();
         level.Collection.Game["clock"] = Dot();
+        var things = _loader.GetAllItem().Cast<PickableItem>().ToArray();
+        for (int i = 0; i < things.Length; i++)
+            things[i].Transform.Position = new(i + 1, 2, 0);
         ComeAgain();
-        Assert.Equal(Vector3.One, level.Transform.LocalScale);
-        Assert.All(_loader.GetAllItem().Cast<PickableItem>(), thing => Assert.Equal(thing.Type, thing.Look));
+        Assert.Equal([-1, -2, -3, -4], things.Select(thing => thing.Transform.Position.X));
+        Assert.All(things, thing => Assert.Equal(1, thing.Transform.Scale.X));
     }
 
     [Fact]

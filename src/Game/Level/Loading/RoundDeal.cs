@@ -6,9 +6,13 @@ sealed class RoundDeal(IRandomLevelFacade picture, PlaceRequest request)
     /// <summary>Nearer than this, a thing stands at a point.</summary>
     const float Same = .1f;
 
-    /// <summary>Another place for each thing, as long as there are any: first those that are kept for its kind.</summary>
+    /// <summary>
+    /// Another place for each thing, as long as there are any: first those that are kept for its kind. Where none are free, each stays.
+    /// </summary>
     public Dictionary<PickableItem, SpawnPoint> ChoosePoints(List<PickableItem> items)
     {
+        if (picture.GetSpawnPoints().Count == 0)
+            return items.ToDictionary(static item => item, SpawnPoint.Below);
         var kept = picture.GetKeptPoints().ToLookup(point => point.ID);
         var chosen = items
             .GroupBy(item => item.Look)

@@ -34,8 +34,7 @@ public sealed class FakeLevelFlipper(
     /// <summary>Before anybody counts, enlarges or colours what hides there.</summary>
     public void LateInitialize()
     {
-        // Where nothing else can hide, all stays as it was made.
-        if (!request.IsMirrored || places.GetInstance().GetSpawnPoints().Count == 0)
+        if (!request.IsMirrored)
             return;
         // Kinds take turns, for points of one sort come one after the other: else five cakes would be in five pairs of arms.
         var items = level
