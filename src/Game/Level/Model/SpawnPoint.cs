@@ -2,7 +2,7 @@ using Roamly.Illustration;
 
 namespace Code.Core.Generation;
 
-/// <summary>A place in the picture where any item looks right.</summary>
+/// <summary>A place in the picture where nearly any item looks right.</summary>
 public sealed class SpawnPoint : Component
 {
     const float Touch = .8f;
