@@ -185,6 +185,9 @@ public sealed class PlayedLevelTests : IDisposable
         for (int i = 0; i < 10; i++)
             Miss();
         Assert.Equal([Window.NoLifeCore], _game.Windows);
+        // Who still taps on the picture gives nothing up.
+        var exit = _game.Get<EnvironmentData>().UICamera.WorldToScreen(_game.Find<CoreNoLifeView>()!.Exit.Transform.Position);
+        _game.Host.Tap(new(exit.X, exit.Y));
         _game.Tap(_game.Find<CoreNoLifeView>()!.MoreLife);
         _game.Host.RunUntil(() => Lives == "5" && _game.Find<CoreNoLifeView>() == null);
         for (int i = 0; i < 5; i++)

@@ -25,7 +25,7 @@ public static class TimeWindows
     public static CoreNoLifeProgress TimeOut(SceneObject root, SKColor stripes, bool own, int few)
     {
         var popUp = root.PopUp((80, 490, 920, 1054), "ui_out_of_time", stripes, Art.Palette.Coral, close: false);
-        popUp.OpenClip = new("sounds/life_lost");
+        (popUp.OpenClip, popUp.IsSudden) = (new("sounds/life_lost"), true);
         var sheet = popUp.Window.Object;
         sheet.Image(Art.Icons.Timer, 540, 772, 184).Transform.LocalAngle = -8;
         var progress = sheet.Add<CoreNoLifeProgress>(progress =>

@@ -40,7 +40,7 @@ static class NoLifeWindows
     static Button BuildOffer(SceneObject root, string title, string question, Art.Icon icon, string placement)
     {
         var popUp = root.PopUp((80, 480, 920, 1040), title, Art.Palette.Plum, Art.Palette.Coral, close: false);
-        popUp.OpenClip = new("sounds/life_lost");
+        (popUp.OpenClip, popUp.IsSudden) = (new("sounds/life_lost"), true);
         var sheet = popUp.Window.Object;
         foreach (int side in (int[])[-1, 1])
             Gone(sheet, icon, 540 + side * 190, 750, 120).Transform.LocalAngle = -side * 8;

@@ -6,6 +6,9 @@ public sealed class PopUp : Component
     const float DuskTime = .2f,
         LeaveTime = .16f;
 
+    /// <summary>Milliseconds in which nobody can have read what a sudden window says.</summary>
+    const int Surprise = 800;
+
     static readonly ContentReference CloseClip = new("sounds/window_close");
 
     IWindowFactory _factory = null!;
@@ -18,6 +21,9 @@ public sealed class PopUp : Component
 
     /// <summary>Whether it stays out of sight until it is called in. All hits are its own already.</summary>
     public bool IsWaiting;
+
+    /// <summary>Whether it comes while the player taps on the picture: such taps choose nothing.</summary>
+    public bool IsSudden;
 
     /// <summary>Calls in a window that waits, as for the curtain.</summary>
     public void Enter()
@@ -77,6 +83,15 @@ public sealed class PopUp : Component
         SecondTap.Catch();
         Dusk.FadeTo(1, DuskTime).From(0);
         Window.Open();
+        if (IsSudden)
+            LetReadAsync(Window.Object.Get<CanvasGroup>()!).Forget();
+    }
+
+    static async Task LetReadAsync(CanvasGroup window)
+    {
+        window.TakesHits = false;
+        await Step.RealDelay(Surprise);
+        window.TakesHits = true;
     }
 
     void Construct(IWindowFactory factory, ISound? sound)

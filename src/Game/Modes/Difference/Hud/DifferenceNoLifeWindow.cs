@@ -8,6 +8,7 @@ static class DifferenceNoLifeWindow
     static void Build(SceneObject root)
     {
         var popUp = root.PopUp((80, 530, 920, 922), "ui_out_of_lives", Art.Palette.Plum, Art.Palette.Coral, close: false);
+        popUp.IsSudden = true;
         var sheet = popUp.Window.Object;
         foreach (int side in (int[])[-1, 1])
             sheet.Image(Art.Icons.HeartBroken, 540 + side * 190, 830, 120).Transform.LocalAngle = -side * 8;
