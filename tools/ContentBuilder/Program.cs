@@ -150,7 +150,7 @@ static void Level(BuiltContent content, string name, string folder)
     Save(level.Picture, Path.Combine(folder, $"{name}.jpg"));
     using var items = level.Items();
     Save(items, Path.Combine(folder, $"{name}-items.png"));
-    if (level.Level.Later.Count > 0)
+    if (level.Level.Later.Kept.Count > 0)
         using (var later = new LevelProof(content, name, isEmpty: true))
         using (var sheet = later.Later(content))
             Save(sheet, Path.Combine(folder, $"{name}-later.png"));

@@ -74,7 +74,7 @@ static class LevelFiles
             key,
             CollectionOf(recipe),
             [.. hidden.Select(make => make(places))],
-            later.Points,
+            LaterPlaces.Resize(later, items, plan),
             [
                 .. harder
                     .Select((spot, item) => (spot, item))
@@ -84,10 +84,6 @@ static class LevelFiles
         )
         {
             Found = recipe.Found,
-            Later = later.Chosen,
-            Pairs = later.Pairs,
-            LaterSize = later.SizeBeside(items, plan),
-            Unfit = PictureJob.UnfitAt(recipe.Picture, later.Points, plan, Collections.Kinds, recipe.IsGrey),
         };
         return (level, sprites);
     }

@@ -40,7 +40,7 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
         using var image = picture.ReadImage();
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
         var plan = picture.ReadPlan(image);
-        var later = LaterRounds.Of(recipe, picture, plan);
+        var later = LaterPlaces.Find(recipe, picture, plan);
         yield return new(recipe.ID, LevelFiles.Make(recipe, plan, picture.ReadFile(), later, taken));
         if (recipe.Photo is not { } part)
             yield break;

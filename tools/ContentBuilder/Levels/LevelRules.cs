@@ -58,10 +58,10 @@ static class LevelRules
         if (recipe.IsFixed)
             return;
         Demand(
-            level.Points.Count >= Points,
-            $"The place has {level.Points.Count} free places for things; the game needs {Points}."
+            level.Later.Points.Count >= Points,
+            $"The place has {level.Later.Points.Count} free places for things; the game needs {Points}."
         );
-        var points = level.Points.Select(point => picture.Places[point].Foot).ToArray();
+        var points = level.Later.Points.Select(point => picture.Places[point].Foot).ToArray();
         int paired = points.Count(point => points.Count(other => InReach(point, other)) >= 2);
         Demand(paired >= Points, $"Only {paired} free places have two others 6 to 16 units away; pairs need {Points} of them.");
     }

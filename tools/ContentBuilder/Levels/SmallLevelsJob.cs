@@ -1,3 +1,4 @@
+using Roamly.Game.Content.Files;
 using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
@@ -23,6 +24,7 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
             "src/Illustration/Ink",
             "src/Illustration/Items",
             "src/Game/Content/Files/LevelFile.cs",
+            "src/Game/Content/Files/LaterRounds.cs",
             "src/Game/Content/Files/CollectionFile.cs",
             "tools/ContentBuilder/Levels",
             "tools/ContentBuilder/Pictures",

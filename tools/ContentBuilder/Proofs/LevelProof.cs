@@ -51,9 +51,9 @@ public sealed class LevelProof : IDisposable
         using var sprites = content.Image(collection.GameAtlas);
         using var canvas = new SKCanvas(Picture);
         var waiting = collection.Items.ToList();
-        foreach (int point in Level.Points.OrderBy(point => Places.Places[point].Order))
+        foreach (int point in Level.Later.Points.OrderBy(point => Places.Places[point].Order))
         {
-            var unfit = Level.Unfit.GetValueOrDefault(point, []);
+            var unfit = Level.Later.Unfit.GetValueOrDefault(point, []);
             var item = waiting.Find(item => !unfit.Contains(item.Kind)) ?? waiting[0];
             PutInLight(canvas, sprites, item, Places.Places[point], _shapes);
             waiting.Remove(item);
@@ -67,14 +67,14 @@ public sealed class LevelProof : IDisposable
     /// </summary>
     public SKBitmap Later(BuiltContent content)
     {
-        var left = Level.Later.ToList();
+        var left = Level.Later.Kept.ToList();
         var sheets = new List<SKBitmap>();
         foreach (
             var file in content
                 .KeysOf("Collection")
                 .Where(key => key.StartsWith("collections/"))
                 .Select(content.Data<CollectionFile>)
-                .OrderByDescending(file => Level.Later.Count(thing => Find(file, thing) != null))
+                .OrderByDescending(file => Level.Later.Kept.Count(thing => Find(file, thing) != null))
         )
         {
             var things = left.FindAll(thing => Find(file, thing) != null);
@@ -91,14 +91,14 @@ public sealed class LevelProof : IDisposable
                         Find(file, thing)!,
                         Places.Places[thing.Place],
                         _shapes,
-                        Level.InLaterRounds(thing.Nudge)
+                        Level.Later.Fit(thing.Nudge)
                     );
             var cells = things.ConvertAll(thing => (Places.Places[thing.Place].Foot, $"{thing.Kind} {{0}}"));
             sheets.Add(Near(picture, default, 5, cells, isMirrored: true));
         }
         return Stack(sheets);
 
-        static CollectionItem? Find(CollectionFile file, LaterThing thing) =>
+        static CollectionItem? Find(CollectionFile file, KeptPlace thing) =>
             file.Items.FirstOrDefault(item => item.Kind == thing.Kind);
     }
 
@@ -165,7 +165,7 @@ public sealed class LevelProof : IDisposable
     }
 
     /// <summary>Every free place from near, the best first.</summary>
-    public SKBitmap Points() => Sheet(10, [.. Level.Points.Select(place => (place, "{0}"))]);
+    public SKBitmap Points() => Sheet(10, [.. Level.Later.Points.Select(place => (place, "{0}"))]);
 
     /// <param name="places">Places with what to say of them, in which {0} becomes their point.</param>
     SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places, bool isMirrored = false) =>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Text;
 using Roamly.Engine;
-using Roamly.Illustration;
 
 namespace Roamly.Game.Content.Files;
 
@@ -14,10 +13,7 @@ namespace Roamly.Game.Content.Files;
 /// <param name="Bounds">The part in which the camera begins its limits; usually a small box in the middle.</param>
 /// <param name="Atlas">The key of the image that holds the sprites of its items.</param>
 /// <param name="Collection">The key of the collection with the level's own kinds.</param>
-/// <param name="Points">
-/// The numbers of those hiding places at which the game may put whatever it deals while it runs, the best first. The items have gone by
-/// then, so it may be theirs.
-/// </param>
+/// <param name="Later">Where the game puts whatever it deals while it runs.</param>
 /// <param name="Harder">Where some of the items would be harder to find.</param>
 public sealed record LevelFile(
     string ID,
@@ -27,34 +23,12 @@ public sealed record LevelFile(
     string Atlas,
     string Collection,
     IReadOnlyList<LevelItem> Items,
-    IReadOnlyList<int> Points,
+    LaterRounds Later,
     IReadOnlyList<HarderPlace>? Harder = null
 )
 {
-    /// <summary>
-    /// The kinds that would hardly be seen at some of these points, by the number of the place: not everybody can hold everything.
-    /// </summary>
-    public IReadOnlyDictionary<int, IReadOnlyList<string>> Unfit { get; init; } = new Dictionary<int, IReadOnlyList<string>>();
-
-    /// <summary>What lies at a place chosen for it, if the game deals its kind.</summary>
-    public IReadOnlyList<LaterThing> Later { get; init; } = [];
-
-    /// <summary>What lies where when everything is there twice: one list for each visit, with two places for every kind.</summary>
-    public IReadOnlyList<IReadOnlyList<LaterThing>> Pairs { get; init; } = [];
-
-    /// <summary>How large things are in later rounds, beside those that the game deals elsewhere.</summary>
-    public float LaterSize { get; init; } = 1;
-
     /// <summary>What becomes of things that are found.</summary>
     public FoundThings Found { get; init; }
-
-    /// <summary>How a thing stands in a later round.</summary>
-    /// <param name="nudge">How it was set right at its place.</param>
-    public Nudge InLaterRounds(Nudge? nudge)
-    {
-        nudge ??= Nudge.None;
-        return nudge with { Size = nudge.Size * LaterSize };
-    }
 
     /// <summary>Picture pixels in one unit of the world.</summary>
     public const float PixelsPerUnit = 100;
@@ -114,8 +88,3 @@ public sealed record LevelItem(
 /// <param name="Item">Its number in the level's list.</param>
 /// <param name="Place">The number of the hiding place.</param>
 public readonly record struct HarderPlace(int Item, int Place);
-
-/// <summary>A thing of any collection that has a place of its own in later rounds, or where everything is there twice.</summary>
-/// <param name="Place">The number of the hiding place.</param>
-/// <param name="Nudge">How it was set right there, if it was.</param>
-public readonly record struct LaterThing(string Kind, int Place, Nudge? Nudge = null);

@@ -41,10 +41,11 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
         level.UpdateBounds();
         picture.Table.Lay(root.Transform, background.Size);
         level.Items = [.. file.Items.Select(item => Item(item, root.Transform))];
-        level.Points = [.. file.Points.Select(point => Point(point, root.Transform, file.InLaterRounds(null)))];
-        level.KeptPoints = [.. file.Later.Select(thing => Kept(thing, root.Transform, file.InLaterRounds(thing.Nudge)))];
+        var later = file.Later;
+        level.Points = [.. later.Points.Select(point => Point(point, root.Transform, later.Fit(null)))];
+        level.KeptPoints = [.. later.Kept.Select(kept => Keep(kept, root.Transform, later.Fit(kept.Nudge)))];
         level.KeepPairs = visit =>
-            [.. (file.Pairs.ElementAtOrDefault(visit - 1) ?? []).Select(thing => Kept(thing, root.Transform, thing.Nudge))];
+            [.. (later.Pairs.ElementAtOrDefault(visit - 1) ?? []).Select(kept => Keep(kept, root.Transform, kept.Nudge))];
         level.ItemsOverrides = [.. (file.Harder ?? []).Select(harder => Harder(level, harder))];
         foreach (var part in picture.File.Moving.Where(IsWithin))
             Move(part, root.Transform);
@@ -89,15 +90,15 @@ sealed class LevelBuilder(LevelFile file, SharedPicture picture, Texture atlas, 
     {
         var place = picture.File.Places[number];
         var foot = file.InWorld(place.Foot.X, place.Foot.Y);
-        var point = SpawnPoint.Of(place, foot, Scenery(place.Cover), parent, file.Unfit.GetValueOrDefault(number));
+        var point = SpawnPoint.Of(place, foot, Scenery(place.Cover), parent, file.Later.Unfit.GetValueOrDefault(number));
         point.Nudge = nudge ?? Nudge.None;
         return point;
     }
 
-    SpawnPoint Kept(LaterThing thing, Transform parent, Nudge? nudge)
+    SpawnPoint Keep(KeptPlace kept, Transform parent, Nudge? nudge)
     {
-        var point = Point(thing.Place, parent, nudge);
-        point.ID = thing.Kind;
+        var point = Point(kept.Place, parent, nudge);
+        point.ID = kept.Kind;
         return point;
     }
 

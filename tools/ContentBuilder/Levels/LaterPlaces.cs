@@ -4,15 +4,8 @@ using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
 
-/// <summary>Where the game hides things when a place is played again.</summary>
-/// <param name="Points">Numbers of those hiding places at which nearly everything looks right, the best first.</param>
-/// <param name="Chosen">The things for which somebody has found a better one.</param>
-/// <param name="Pairs">The same for each visit in which everything is there twice.</param>
-public sealed record LaterRounds(
-    IReadOnlyList<int> Points,
-    IReadOnlyList<LaterThing> Chosen,
-    IReadOnlyList<IReadOnlyList<LaterThing>> Pairs
-)
+/// <summary>Finds where the game hides things when a place is played again.</summary>
+static class LaterPlaces
 {
     /// <summary>
     /// So many points at most: those of a round, and half as many again, so that no two rounds are alike. Whatever comes after them is dull.
@@ -25,30 +18,26 @@ public sealed record LaterRounds(
     /// <summary>In smaller ones, hardly anything could be told that somebody holds.</summary>
     const float Smallest = .75f;
 
-    /// <summary>
-    /// How large things are there, so that coming back is no easier: on average as large as those of the first round.
-    /// </summary>
-    public float SizeBeside(IReadOnlyList<HiddenItem> first, HidingPlan plan)
+    /// <summary>Makes things on average as large as those of the first round, so that coming back is no easier.</summary>
+    public static LaterRounds Resize(LaterRounds later, IReadOnlyList<HiddenItem> first, HidingPlan plan)
     {
-        if (Points.Count == 0)
-            return 1;
-        float dealt = Points.Concat(Chosen.Select(thing => thing.Place)).Average(place => plan.Spots[place].DealtSize);
-        return Math.Clamp(first.Average(item => item.Size / item.Kind.Scale) / dealt, Smallest, 1);
+        if (later.Points.Count == 0)
+            return later;
+        float dealt = later.Points.Concat(later.Kept.Select(kept => kept.Place)).Average(place => plan.Spots[place].DealtSize);
+        return later with { Size = Math.Clamp(first.Average(item => item.Size / item.Kind.Scale) / dealt, Smallest, 1) };
     }
 
-    public static readonly LaterRounds None = new([], [], []);
-
-    public static LaterRounds Of(LevelRecipe recipe, PictureJob picture, HidingPlan plan)
+    public static LaterRounds Find(LevelRecipe recipe, PictureJob picture, HidingPlan plan)
     {
         if (recipe.IsFixed)
-            return None;
+            return LaterRounds.None;
         var part = SKRectI.Create(recipe.Part.X, recipe.Part.Y, recipe.Part.Width, recipe.Part.Height);
         // A round hides kinds of one collection. Those of two rounds may share a place.
         var kinds = recipe.Later.Select(thing => thing.Pin.Kind).ToHashSet();
         var rounds = Collections.All.Select(collection => collection.Kinds.Where(kinds.Contains).ToHashSet()).ToList();
         rounds.RemoveAll(round => round.Count < Fewest);
         var faults = new List<ContentError>();
-        var chosen = Settle(
+        var kept = Settle(
             recipe.Later,
             isMirrored: true,
             (one, other) => rounds.Exists(round => round.Contains(one) && round.Contains(other))
@@ -63,9 +52,9 @@ public sealed record LaterRounds(
             throw new AggregateException(faults);
         var points = picture.SeatsIn(plan, spot => spot.IsIn(part), LevelRules.Points, Most);
         LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
-        return new(points, chosen, pairs);
+        return new(points, PictureJob.UnfitAt(recipe.Picture, points, plan, Collections.Kinds, recipe.IsGrey), kept, pairs);
 
-        IReadOnlyList<LaterThing> Settle(
+        IReadOnlyList<KeptPlace> Settle(
             IReadOnlyList<ChosenPoint> things,
             bool isMirrored,
             Func<ItemKind, ItemKind, bool> areTogether
@@ -90,7 +79,7 @@ public sealed record LaterRounds(
                 else
                     faults.Add(thing.Refused(recipe.File, fault));
             }
-            return [.. settled.Select(thing => new LaterThing(thing.Kind.Name, thing.Spot.Id, thing.Nudge))];
+            return [.. settled.Select(thing => new KeptPlace(thing.Kind.Name, thing.Spot.Id, thing.Nudge))];
         }
     }
 }
