@@ -150,10 +150,6 @@ static void Level(BuiltContent content, string name, string folder)
     Save(level.Picture, Path.Combine(folder, $"{name}.jpg"));
     using var items = level.Items();
     Save(items, Path.Combine(folder, $"{name}-items.png"));
-    if (level.Level.Later.Kept.Count > 0)
-        using (var later = new LevelProof(content, name, isEmpty: true))
-        using (var sheet = later.Later(content))
-            Save(sheet, Path.Combine(folder, $"{name}-later.png"));
     level.FillPoints(content);
     using var points = level.Points();
     Save(points, Path.Combine(folder, $"{name}-points.png"));

@@ -1,5 +1,4 @@
 using Roamly.Game.Content.Files;
-using Roamly.Illustration;
 using SkiaSharp;
 
 namespace Roamly.ContentBuilder;
@@ -20,8 +19,7 @@ public sealed class LevelProof : IDisposable
     /// <summary>The picture with all items under their covers.</summary>
     public SKBitmap Picture { get; }
 
-    /// <param name="isEmpty">Whether the picture stands without its items, as in later rounds.</param>
-    public LevelProof(BuiltContent content, string id, bool isEmpty = false)
+    public LevelProof(BuiltContent content, string id)
     {
         Level = content.Data<LevelFile>($"levels/{id}");
         Places = content.Data<PictureFile>(Level.Picture);
@@ -29,11 +27,10 @@ public sealed class LevelProof : IDisposable
         Picture = content.Image(Places.Image);
         using var atlas = content.Image(Level.Atlas);
         using var canvas = new SKCanvas(Picture);
-        LevelItem[] items = isEmpty ? [] : [.. Level.Items];
-        foreach (var item in items)
+        foreach (var item in Level.Items)
             if (item.Shadow is { } shadow)
                 Put(canvas, atlas, shadow, Places.Places[item.Place], _shapes);
-        foreach (var item in items.OrderBy(item => Places.Places[item.Place].Order))
+        foreach (var item in Level.Items.OrderBy(item => Places.Places[item.Place].Order))
         {
             var place = Places.Places[item.Place];
             Put(canvas, atlas, item.Sprite, item.IsInFront ? place with { Cover = null } : place, _shapes);
@@ -61,89 +58,16 @@ public sealed class LevelProof : IDisposable
         }
     }
 
-    /// <summary>
-    /// Every thing that has a place of its own in later rounds, from near, collection by collection, since a round hides things of one only.
-    /// The picture is mirrored then, and they are not.
-    /// </summary>
-    public SKBitmap Later(BuiltContent content)
-    {
-        var left = Level.Later.Kept.ToList();
-        var sheets = new List<SKBitmap>();
-        foreach (
-            var file in content
-                .KeysOf("Collection")
-                .Where(key => key.StartsWith("collections/"))
-                .Select(content.Data<CollectionFile>)
-                .OrderByDescending(file => Level.Later.Kept.Count(thing => Find(file, thing) != null))
-        )
-        {
-            var things = left.FindAll(thing => Find(file, thing) != null);
-            if (things.Count == 0)
-                continue;
-            left.RemoveAll(things.Contains);
-            using var picture = Picture.Copy();
-            using var sprites = content.Image(file.GameAtlas);
-            using (var canvas = new SKCanvas(picture))
-                foreach (var thing in things)
-                    PutInLight(
-                        canvas,
-                        sprites,
-                        Find(file, thing)!,
-                        Places.Places[thing.Place],
-                        _shapes,
-                        Level.Later.Fit(thing.Nudge)
-                    );
-            var cells = things.ConvertAll(thing => (Places.Places[thing.Place].Foot, $"{thing.Kind} {{0}}"));
-            sheets.Add(Near(picture, default, 5, cells, isMirrored: true));
-        }
-        return Stack(sheets);
-
-        static CollectionItem? Find(CollectionFile file, KeptPlace thing) =>
-            file.Items.FirstOrDefault(item => item.Kind == thing.Kind);
-    }
-
-    /// <summary>All of them in one, below each other.</summary>
-    internal static SKBitmap Stack(IReadOnlyList<SKBitmap> sheets)
-    {
-        var whole = new SKBitmap(sheets.Max(sheet => sheet.Width), sheets.Sum(sheet => sheet.Height));
-        using var canvas = new SKCanvas(whole);
-        int top = 0;
-        foreach (var sheet in sheets)
-        {
-            canvas.DrawBitmap(sheet, 0, top, default(SKSamplingOptions));
-            top += sheet.Height;
-            sheet.Dispose();
-        }
-        return whole;
-    }
-
     /// <summary>Puts something from a collection onto a free place.</summary>
-    /// <param name="nudge">How it stands there in a later round. The picture will be mirrored then.</param>
-    internal static void PutInLight(
-        SKCanvas canvas,
-        SKBitmap sprites,
-        CollectionItem item,
-        HidingPlace place,
-        SKBitmap shapes,
-        Nudge? nudge = null
-    )
+    internal static void PutInLight(SKCanvas canvas, SKBitmap sprites, CollectionItem item, HidingPlace place, SKBitmap shapes)
     {
         using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(place.Light), SKBlendMode.Modulate);
         using var paint = new SKPaint { ColorFilter = light };
-        bool isHeld = nudge?.IsHeld == true;
-        var look = place.Seat.IsHeld || isHeld ? item.Held ?? item.Game : item.Game;
-        var (size, rise) = place.Seat.Fit(look.Area.Width, look.Pivot.Y, nudge?.Size ?? 1);
-        if (nudge != null)
-        {
-            place = place with
-            {
-                Foot = new(place.Foot.X - nudge.Right, place.Foot.Y + nudge.Down),
-                Cover = nudge.IsInFront ? null : place.Cover,
-            };
-        }
-        if (place.HasFloor && !isHeld && item.Shadow is { } shadow)
+        var look = place.Seat.IsHeld ? item.Held ?? item.Game : item.Game;
+        var (size, rise) = place.Seat.Fit(look.Area.Width, look.Pivot.Y);
+        if (place.HasFloor && item.Shadow is { } shadow)
             Put(canvas, sprites, shadow, place, shapes, paint, size);
-        Put(canvas, sprites, look, place, shapes, paint, size, rise, -(nudge?.Turn ?? 0), nudge is { IsFlipped: false });
+        Put(canvas, sprites, look, place, shapes, paint, size, rise);
     }
 
     /// <summary>
@@ -168,8 +92,8 @@ public sealed class LevelProof : IDisposable
     public SKBitmap Points() => Sheet(10, [.. Level.Later.Points.Select(place => (place, "{0}"))]);
 
     /// <param name="places">Places with what to say of them, in which {0} becomes their point.</param>
-    SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places, bool isMirrored = false) =>
-        Near(Picture, default, columns, [.. places.Select(place => (Places.Places[place.Place].Foot, place.Words))], isMirrored);
+    SKBitmap Sheet(int columns, IReadOnlyList<(int Place, string Words)> places) =>
+        Near(Picture, default, columns, [.. places.Select(place => (Places.Places[place.Place].Foot, place.Words))]);
 
     /// <summary>Places of a picture from near.</summary>
     /// <param name="corner">Where it begins in the whole picture, by which the points count.</param>
@@ -177,8 +101,7 @@ public sealed class LevelProof : IDisposable
         SKBitmap picture,
         PixelPoint corner,
         int columns,
-        IReadOnlyList<(PixelPoint Foot, string Words)> places,
-        bool isMirrored = false
+        IReadOnlyList<(PixelPoint Foot, string Words)> places
     )
     {
         var sheet = new SKBitmap(columns * Close, (places.Count + columns - 1) / columns * Close);
@@ -193,11 +116,7 @@ public sealed class LevelProof : IDisposable
                 Math.Clamp(part.Left, 0, picture.Width - Close) - part.Left,
                 Math.Clamp(part.Top, 0, picture.Height - Close) - part.Top
             );
-            canvas.Save();
-            if (isMirrored)
-                canvas.Scale(-1, 1, left + Close / 2, 0);
             canvas.DrawImage(image, part, SKRect.Create(left + 1, top + 1, Close - 2, Close - 2), SKSamplingOptions.Default);
-            canvas.Restore();
             Tag(canvas, string.Format(words, $"{foot.X} {foot.Y}"), left + Close / 2, top + 12);
         }
         return sheet;
@@ -239,9 +158,7 @@ public sealed class LevelProof : IDisposable
         SKBitmap shapes,
         SKPaint? paint = null,
         float size = 1,
-        float rise = 0,
-        float turn = 0,
-        bool isMirrored = false
+        float rise = 0
     )
     {
         var (area, pivot) = sprite;
@@ -252,14 +169,8 @@ public sealed class LevelProof : IDisposable
             area.Height * size
         );
         using var hide = new SKPaint { BlendMode = SKBlendMode.DstOut };
-        float around = isMirrored || turn != 0 ? room.Width + room.Height : 0;
-        canvas.SaveLayer(SKRect.Inflate(room, around, around), null);
-        canvas.Save();
-        canvas.RotateDegrees(turn, place.Foot.X, place.Foot.Y);
-        if (isMirrored)
-            canvas.Scale(-1, 1, place.Foot.X, 0);
+        canvas.SaveLayer(room, null);
         canvas.DrawBitmap(atlas, SKRect.Create(area.X, area.Y, area.Width, area.Height), room, Smooth, paint);
-        canvas.Restore();
         if (place.Cover is { } cover)
             Put(canvas, shapes, cover.Area, cover.Corner.X, cover.Corner.Y, hide);
         canvas.Restore();

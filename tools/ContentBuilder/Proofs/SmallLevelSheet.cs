@@ -10,7 +10,7 @@ static class SmallLevelSheet
         View = 400;
 
     public static SKBitmap Draw(BuiltContent content, IReadOnlyList<string> levels) =>
-        LevelProof.Stack([.. levels.AsParallel().AsOrdered().Select(id => Level(content, id))]);
+        Stack([.. levels.AsParallel().AsOrdered().Select(id => Level(content, id))]);
 
     static SKBitmap Level(BuiltContent content, string id)
     {
@@ -31,5 +31,20 @@ static class SmallLevelSheet
         using var paint = new SKPaint { Color = SKColors.Magenta };
         canvas.DrawText(id, 8, 28, SKTextAlign.Left, font, paint);
         return row;
+    }
+
+    /// <summary>All of them in one, below each other.</summary>
+    static SKBitmap Stack(IReadOnlyList<SKBitmap> sheets)
+    {
+        var whole = new SKBitmap(sheets.Max(sheet => sheet.Width), sheets.Sum(sheet => sheet.Height));
+        using var canvas = new SKCanvas(whole);
+        int top = 0;
+        foreach (var sheet in sheets)
+        {
+            canvas.DrawBitmap(sheet, 0, top, default(SKSamplingOptions));
+            top += sheet.Height;
+            sheet.Dispose();
+        }
+        return whole;
     }
 }
