@@ -131,12 +131,12 @@ public sealed class App : IDisposable
     /// Gives back the memory of all that has gone, and lets the graphics card get ready for what comes. For when nobody sees that
     /// it takes longer than a frame.
     /// </summary>
-    public async Task TidyUp()
+    public async Task Tidy()
     {
         Renderer.WarmUp();
         // Whoever has work to end in this frame still knows the scene that has gone.
         await Step.NextFrame();
-        Renderer.Forget();
+        Renderer.LetGoOfScene();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         // The graphics library gives back what it held for objects that have gone a moment after them.
         await Task.Run(static () =>

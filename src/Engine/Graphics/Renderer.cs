@@ -97,10 +97,10 @@ public sealed class Renderer(App app) : IDisposable
     public void Tidy() => _isUntidy = true;
 
     /// <summary>Lets go of a scene that has gone, and of the drawings of which its pictures were made.</summary>
-    internal void Forget()
+    internal void LetGoOfScene()
     {
         _painter.CloseUps.LetGo(patience: 0);
-        _tracks.Forget();
+        _tracks.LetGo();
     }
 
     /// <summary>

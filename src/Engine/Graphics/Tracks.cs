@@ -25,11 +25,11 @@ sealed class Tracks : IDisposable
         _now.Clear();
     }
 
-    /// <summary>Forgets what was drawn so far: if something hides all of it, nobody sees it move.</summary>
-    public void Clear() => _now.Clear();
+    /// <summary>Something hides all that was drawn so far: nobody sees it move.</summary>
+    public void Hide() => _now.Clear();
 
-    /// <summary>Knows nothing any more: the next picture is drawn whole.</summary>
-    public void Forget()
+    /// <summary>Lets go of all that it knows: the next picture is drawn whole.</summary>
+    public void LetGo()
     {
         _last.Clear();
         _now.Clear();

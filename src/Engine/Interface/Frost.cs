@@ -129,7 +129,7 @@ public sealed class Frost : Graphic
             if (HidesAll)
             {
                 App.Current.Renderer.Cover = this;
-                painter.Tracks?.Clear();
+                painter.Tracks?.Hide();
             }
         }
         canvas.Restore();

@@ -123,7 +123,7 @@ public sealed partial class SceneLoader(
         ct.ThrowIfCancellationRequested();
         if (operation.Result?.FindFirstObjectInRoots<SceneContext>()?.Error is { } error)
             throw new InvalidOperationException($"The scene '{scene}' could not be composed.", error);
-        app.TidyUp().Forget();
+        app.Tidy().Forget();
 
         void Watch(Container container) => watch(container.Resolve<Initializer>());
     }
