@@ -12,21 +12,37 @@ sealed class Print
     /// <summary>Nobody finds smaller things.</summary>
     public const float Smallest = .54f;
 
+    /// <summary>All cells of a picture.</summary>
+    public static readonly SKRectI Whole = SKRectI.Create(Stage.Width / Silhouette.Cell, Stage.Height / Silhouette.Cell);
+
+    readonly SKRect bounds;
     readonly SKRectI area;
     readonly ushort[] painted;
     readonly List<Room> rooms = [];
     readonly Solid solid;
 
-    public Print(Solid solid, Theme theme, SKRectI whole)
+    /// <summary>One of each solid.</summary>
+    /// <param name="known">Those from before some of them have moved.</param>
+    public static Print[] All(Solid[] solids, Theme theme, Print[]? known = null)
+    {
+        var prints = new Print[solids.Length];
+        Parallel.For(0, solids.Length, i =>
+            prints[i] = known?[i] is { } print && print.bounds == solids[i].Bounds ? print : new(solids[i], theme)
+        );
+        return prints;
+    }
+
+    public Print(Solid solid, Theme theme)
     {
         this.solid = solid;
+        bounds = solid.Bounds;
         var cells = new SKRect(
             solid.Bounds.Left / Silhouette.Cell,
             solid.Bounds.Top / Silhouette.Cell,
             solid.Bounds.Right / Silhouette.Cell,
             solid.Bounds.Bottom / Silhouette.Cell
         );
-        area = SKRectI.Intersect(SKRectI.Ceiling(cells, outwards: true), whole);
+        area = SKRectI.Intersect(SKRectI.Ceiling(cells, outwards: true), Whole);
         painted = new ushort[area.Width * area.Height];
         if (painted.Length > 0)
             Draw(theme);

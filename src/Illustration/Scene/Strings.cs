@@ -16,7 +16,6 @@ sealed class Strings(Solid[] order, Theme theme)
     /// <summary>So much a string may cost, for each of its cells: the hem of a sleeve, or the crown of a tree.</summary>
     const float Slight = .06f;
 
-    static readonly SKRectI Whole = SKRectI.Create(Stage.Width / Silhouette.Cell, Stage.Height / Silhouette.Cell);
     readonly Dictionary<Solid, Print> prints = [];
     readonly Dictionary<Solid, List<SKPointI>> faces = [];
 
@@ -36,7 +35,7 @@ sealed class Strings(Solid[] order, Theme theme)
             return;
         }
         var cells = lines
-            .SelectMany(line => line.Pieces().SelectMany(piece => new Print(piece, theme, Whole).Cells()).Select(cell => (cell, line)))
+            .SelectMany(line => line.Pieces().SelectMany(piece => new Print(piece, theme).Cells()).Select(cell => (cell, line)))
             .Distinct()
             .ToArray();
         var costs = lines.ToDictionary(line => line, CostsBefore);
@@ -96,7 +95,7 @@ sealed class Strings(Solid[] order, Theme theme)
         public Costs(SKRect part)
         {
             var cells = new SKRect(part.Left / Cell, part.Top / Cell, part.Right / Cell, part.Bottom / Cell);
-            area = SKRectI.Intersect(SKRectI.Ceiling(cells, outwards: true), Whole);
+            area = SKRectI.Intersect(SKRectI.Ceiling(cells, outwards: true), Print.Whole);
             costs = new float[area.Width * area.Height];
         }
 
@@ -109,7 +108,7 @@ sealed class Strings(Solid[] order, Theme theme)
         }
     }
 
-    Print PrintOf(Solid solid) => prints.TryGetValue(solid, out var print) ? print : prints[solid] = new(solid, theme, Whole);
+    Print PrintOf(Solid solid) => prints.TryGetValue(solid, out var print) ? print : prints[solid] = new(solid, theme);
 
     /// <summary>The cells of all faces in a solid.</summary>
     List<SKPointI> FacesOf(Solid solid)
@@ -124,7 +123,7 @@ sealed class Strings(Solid[] order, Theme theme)
             {
                 for (int y = (int)face.Top / Silhouette.Cell; y <= (int)face.Bottom / Silhouette.Cell; y++)
                 for (int x = (int)face.Left / Silhouette.Cell; x <= (int)face.Right / Silhouette.Cell; x++)
-                    if (Whole.Contains(x, y))
+                    if (Print.Whole.Contains(x, y))
                         cells.Add(new(x, y));
             },
         };
