@@ -32,6 +32,27 @@ public class DifferenceTests
         Assert.Contains(found, one => one.Kind == ChangeKind.Missing && one.Changed.Width > one.Box.Width * 1.2f);
     }
 
+    [Fact]
+    public void Both_pictures_of_a_pair_are_the_same_as_if_each_was_drawn_alone()
+    {
+        var picture = new Picture(Atlas.Named("harbour"), new(2, Season.Spring, DayTime.Morning));
+        using var drawn = picture.Draw();
+        var part = SKRect.Create(1900, 700, 1300, 731);
+        var found = Difference.Find(picture, drawn, area: part);
+        // Some throw another shadow, others are only painted otherwise: those have more in common with the first picture.
+        foreach (var changed in found.Select(one => new[] { one }).Append([.. found]))
+        {
+            var changes = Changes.Of(changed);
+            var both = picture.DrawBoth(part, 1, changes);
+            using SKBitmap one = both.Plain,
+                other = both.Changed,
+                first = picture.Draw(part, 1),
+                second = picture.Draw(part, 1, changes);
+            Assert.True(one.GetPixelSpan().SequenceEqual(first.GetPixelSpan()));
+            Assert.True(other.GetPixelSpan().SequenceEqual(second.GetPixelSpan()), changed[0].What);
+        }
+    }
+
     /// <summary>Two sorts of trees on bare ground.</summary>
     sealed class Grove : Place
     {

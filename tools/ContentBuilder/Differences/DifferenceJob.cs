@@ -41,8 +41,9 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
         var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
         var differences = Choose(Search(scene));
         float zoom = Width / recipe.Part.Width;
-        using SKBitmap plain = scene.Draw(recipe.Part, zoom),
-            changed = scene.Draw(recipe.Part, zoom, Changes.Of(differences));
+        var both = scene.DrawBoth(recipe.Part, zoom, Changes.Of(differences));
+        using SKBitmap plain = both.Plain,
+            changed = both.Changed;
         var cutter = new PatchCutter(plain, changed);
         var patches = differences
             .Select(difference => cutter.Cut(InPart(difference.Changed, zoom)) ?? throw Unseen(difference))

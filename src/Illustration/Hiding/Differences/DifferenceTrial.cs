@@ -58,8 +58,9 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         reach = SKRectI.Intersect(reach, SKRectI.Create(drawn.Width, drawn.Height));
         if (reach.Width < 8 || reach.Height < 8)
             return null;
-        using SKBitmap before = picture.Draw(reach, 1),
-            after = picture.Draw(reach, 1, changes);
+        var both = picture.DrawBoth(reach, 1, changes);
+        using SKBitmap before = both.Plain,
+            after = both.Changed;
         var (weight, pixels, box) = Compare(before, after);
         if (weight < Contrast * pixels || pixels < Visible * alone.Pixels)
             return null;
