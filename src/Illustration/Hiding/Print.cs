@@ -18,6 +18,7 @@ sealed class Print
     readonly SKRect bounds;
     readonly SKRectI area;
     readonly ushort[] painted;
+    readonly bool[] touched;
     readonly List<Room> rooms = [];
     readonly Solid solid;
 
@@ -44,6 +45,7 @@ sealed class Print
         );
         area = SKRectI.Intersect(SKRectI.Ceiling(cells, outwards: true), Whole);
         painted = new ushort[area.Width * area.Height];
+        touched = new bool[painted.Length];
         if (painted.Length > 0)
             Draw(theme);
     }
@@ -75,8 +77,11 @@ sealed class Print
         {
             var row = pixels.Row(y);
             for (int x = 0; x < pixels.Width; x++)
+            {
+                touched[y * pixels.Width + x] |= row[x] > 0;
                 if (row[x] > 127)
                     painted[y * pixels.Width + x] = (ushort)(rooms.Count + 1);
+            }
         }
     }
 
@@ -87,6 +92,19 @@ sealed class Print
         for (int x = 0; x < area.Width; x++)
             if (painted[y * area.Width + x] > 0)
                 cells[(area.Top + y) * width + area.Left + x] = number;
+    }
+
+    /// <summary>Does the solid paint anything in this part of the picture, be it only the edge of a line?</summary>
+    public bool Touches(SKRectI part)
+    {
+        const int cell = Silhouette.Cell;
+        // A line that ends right at the border of a cell may reach into the next one when it is drawn larger.
+        var cells = new SKRectI(part.Left / cell - 1, part.Top / cell - 1, part.Right / cell + 2, part.Bottom / cell + 2);
+        cells.Intersect(area);
+        for (int y = cells.Top; y < cells.Bottom; y++)
+            if (touched.AsSpan((y - area.Top) * area.Width + cells.Left - area.Left, cells.Width).Contains(true))
+                return true;
+        return false;
     }
 
     /// <summary>All cells that the solid covers.</summary>
