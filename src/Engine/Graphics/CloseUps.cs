@@ -32,9 +32,17 @@ sealed class CloseUps(App app) : IDisposable
     GRContext? _gpu;
     int _frame,
         _drawing,
-        _openings;
+        _openings,
+        _sight,
+        _lastSight;
 
     public bool IsBusy => _drawing > 0;
+
+    /// <summary>So many may draw now. Without a graphics card a picture that moves needs nearly all processors itself.</summary>
+    int FreeHands => _gpu == null && _sight != _lastSight ? 1 : Hands;
+
+    /// <summary>Says what is seen of a large picture: if that is something else than in the last frame, it moves.</summary>
+    public void Look(SKRectI part) => _sight = HashCode.Combine(_sight, part);
 
     /// <summary>A part of a picture, if it is there already; if not, it will come. It stays valid for this frame.</summary>
     public SKImage? Get(PictureTexture picture, SKRectI part)
@@ -56,6 +64,7 @@ sealed class CloseUps(App app) : IDisposable
         if (gpu != _gpu)
             Dispose();
         _gpu = gpu;
+        (_lastSight, _sight) = (_sight, 0);
         _missing.Clear();
         if (++_frame % Time.FrameRate == 0)
             LetGo(Patience);
@@ -64,7 +73,7 @@ sealed class CloseUps(App app) : IDisposable
     /// <summary>Goes on with what is missing.</summary>
     public void End()
     {
-        while (_openings == 0 && _drawing < Hands && _missing.Count > 0)
+        while (_openings == 0 && _drawing < FreeHands && _missing.Count > 0)
         {
             var next = _missing[0];
             _missing.RemoveAt(0);

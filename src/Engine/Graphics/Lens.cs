@@ -71,6 +71,7 @@ sealed class Lens(CloseUps closeUps)
             SKRect.Intersect(part, Painter.ToSkia(back).MapRect(_canvas.DeviceClipBounds)),
             outwards: true
         );
+        closeUps.Look(seen);
         foreach (var tile in picture.Tiles(_gpu))
         {
             var area = SKRectI.Intersect(tile.Area, seen);

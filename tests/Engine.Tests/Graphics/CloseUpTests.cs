@@ -36,6 +36,32 @@ public sealed class CloseUpTests : IDisposable
         }
     }
 
+    /// <summary>Four parts of the picture meet in the middle of the window.</summary>
+    [Fact]
+    public void While_a_picture_moves_without_a_card_its_close_ups_are_drawn_one_by_one()
+    {
+        using var picture = Stage.Picture(4096, 1024, static canvas => canvas.Clear(SKColors.Blue));
+        using var surface = new PictureSurface(90, 160);
+        using var end = new ManualResetEventSlim();
+        int begun = 0;
+        picture.CloseUp = _ =>
+        {
+            Interlocked.Increment(ref begun);
+            end.Wait();
+            return null;
+        };
+        var shown = Stage.Put(new(picture, pixelsPerUnit: .5f), 0, 0);
+        for (int i = 0; i < 100; i++)
+        {
+            shown.Transform.Position = new(i % 2 * 4, 0, 0);
+            _stage.App.Frame(1.0 / Time.FrameRate, surface);
+        }
+        SpinWait.SpinUntil(() => begun > 0, TimeSpan.FromSeconds(30));
+        int drawing = begun;
+        end.Set();
+        Assert.Equal(1, drawing);
+    }
+
     static SKImage Sharp(SKRectI part, SKColor colour)
     {
         using var surface = SKSurface.Create(new SKImageInfo(part.Width * 2, part.Height * 2));
