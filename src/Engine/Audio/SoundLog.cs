@@ -12,13 +12,13 @@ public sealed class SoundLog : AudioDevice
 
     public override Voice Play(AudioClip clip, float volume, bool loops)
     {
-        var sound = new Sound(clip, loops) { Volume = volume };
+        var sound = new Sound(clip.Name, loops) { Volume = volume };
         _all.Add(sound);
         return new LogVoice(sound);
     }
 
-    /// <summary>One playing of a clip, with its volume now or at its end.</summary>
-    public sealed record Sound(AudioClip Clip, bool Loops)
+    /// <summary>One playing of a clip, with its volume now or at its end. The clip itself may go: music has megabytes.</summary>
+    public sealed record Sound(string Clip, bool Loops)
     {
         public float Volume { get; internal set; }
         public bool WasStopped { get; internal set; }

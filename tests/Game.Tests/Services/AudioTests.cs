@@ -35,7 +35,7 @@ public sealed class AudioTests : IDisposable
     void PlayUntilHeard(string key)
     {
         _music.Play(new(key));
-        _host.RunUntil(() => _host.Sounds.All.Any(sound => sound.Clip.Name == key));
+        _host.RunUntil(() => _host.Sounds.All.Any(sound => sound.Clip == key));
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class AudioTests : IDisposable
         _music.Play(new("music/b"));
         _host.Run(60);
         _music.SetState(true);
-        _host.RunUntil(() => Last.Clip.Name == "music/b");
+        _host.RunUntil(() => Last.Clip == "music/b");
         _music.SetState(false);
         Assert.False(new Prefs(new()).Music);
     }
