@@ -25,6 +25,8 @@ public sealed class HeadlessHost : IDisposable
         // A test whose set-up has failed leaves its host behind, and must not hurt the next one.
         _last?.Dispose();
         _last = this;
+        // As in the window, or a long run would seem to hold what has long been freed.
+        FreedMemory.ReturnLargeBlocks();
         App = new(dataFolder) { Audio = Sounds };
         App.Screen.Resize(width, height);
         Log.Written += Note;
