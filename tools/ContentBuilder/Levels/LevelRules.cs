@@ -110,7 +110,9 @@ static class LevelRules
             )
             .OrderByDescending(trick => trick.Count())
             .Select(trick => $"{trick.Key} {trick.Count()}");
-        Console.WriteLine($"{recipe.ID}: {string.Join(", ", tricks)}");
+        Console.WriteLine(
+            $"{recipe.ID}: {string.Join(", ", tricks)}; {items.Count(item => item.IsOpen)} of {items.Count} lie wholly open"
+        );
         var stuck = items
             .Where(item => item.IsStuck)
             .Select(item => $"{item.Kind.Name} {item.Spot.Foot.X:F0} {item.Spot.Foot.Y:F0}");

@@ -49,6 +49,9 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
     public static bool IsFreeAt(HidingSpot spot, float visible) =>
         spot.Holder is Holder.None or Holder.Top && visible >= Free;
 
+    /// <summary>Does nothing hide it, whoever holds it?</summary>
+    public bool IsOpen => Visible >= Whole;
+
     /// <summary>Is it half behind something narrow, as one figure or a lamp? Then it seems to be stuck to its back, or to hover beside it.</summary>
     public bool IsStuck => IsStuckAt(Spot, Visible);
 
