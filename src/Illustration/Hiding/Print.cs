@@ -20,7 +20,11 @@ sealed class Print
     readonly ushort[] painted;
     readonly bool[] touched;
     readonly List<Room> rooms = [];
+    readonly List<SKPointI> faces = [];
     readonly Solid solid;
+
+    /// <summary>The cells of all faces in the solid, also of those that it hides itself.</summary>
+    public IReadOnlyList<SKPointI> Faces => faces;
 
     /// <summary>One of each solid.</summary>
     /// <param name="known">Those from before some of them have moved.</param>
@@ -56,7 +60,7 @@ sealed class Print
         using var canvas = new SKCanvas(bitmap);
         canvas.Translate(-area.Left, -area.Top);
         canvas.Scale(1f / Silhouette.Cell);
-        var pen = new Pen(canvas, theme, Stage.Origin, solid.Bounds).Telling(room =>
+        var pen = new Pen(canvas, theme, Stage.Origin, solid.Bounds) { Faces = Find }.Telling(room =>
         {
             if (room.Size < Smallest)
                 return;
@@ -67,6 +71,14 @@ sealed class Print
         pen.StartWith(solid.Seed);
         solid.Draw(pen);
         Keep(bitmap);
+    }
+
+    void Find(SKRect face)
+    {
+        for (int y = (int)MathF.Floor(face.Top); y <= (int)face.Bottom; y++)
+        for (int x = (int)MathF.Floor(face.Left); x <= (int)face.Right; x++)
+            if (Whole.Contains(area.Left + x, area.Top + y))
+                faces.Add(new(area.Left + x, area.Top + y));
     }
 
     /// <summary>Ends a layer.</summary>

@@ -2,12 +2,17 @@ namespace Roamly.Illustration;
 
 /// <summary>
 /// Somebody whose feet end right where something nearer begins seems to stand on it: on a hat, a flame, the tip of a parasol. Whoever has
-/// nothing to hold on to takes a small step, and is seen to be behind it. Who pushes a cart takes it along.
-/// So does a flower pot that somebody would seem to carry on the head.
+/// nothing to hold on to takes a small step, and is seen to be behind it. Who pushes a cart takes it along. So does whoever has a lamp
+/// or a palm leaf for a face, and so does a flower pot that somebody would seem to carry on the head.
 /// </summary>
 static class Passersby
 {
     const float MostCarried = .4f;
+
+    /// <summary>So much of a face may be behind a post, and so much after the step. Who is hardly seen anyway stays.</summary>
+    const float MostVeiled = .24f,
+        LeastVeiled = .1f,
+        LeastShown = .3f;
 
     /// <summary>The top of a lamp is narrow: there, the middle of the feet counts.</summary>
     const int Narrow = 1;
@@ -20,6 +25,7 @@ static class Passersby
         new(14, 14),
         new(-14, 14),
         new(0, 24),
+        .. from far in new[] { 32, 40 } from side in new[] { 1, -1 } select new SKPoint(side * far, 0),
     ];
 
     /// <summary>Far enough to be seen behind a head or beside it, and never nearer: there, the leaves would lie on it.</summary>
@@ -30,11 +36,16 @@ static class Passersby
         foreach (var person in order.Where(solid => solid.IsPasserby && (IsOnGround(solid) || IsOnTerrace(solid, default))))
         {
             var feet = person.Foot!.Value;
-            if (map.Carried(person, feet) < MostCarried && map.Carried(person, feet, Narrow) < MostCarried * 1.5f)
+            bool isCarried = map.Carried(person, feet) >= MostCarried || map.Carried(person, feet, Narrow) >= MostCarried * 1.5f,
+                isVeiled = map.Veiled(person, default, IsPost) > MostVeiled && map.Shown(person) > LeastShown;
+            if (!isCarried && !isVeiled)
                 continue;
             var step = Array.Find(
                 Steps,
-                step => map.Carried(person, feet + step) == 0 && (IsOnGround(person) || IsOnTerrace(person, step))
+                step =>
+                    map.Carried(person, feet + step) == 0
+                    && (!isVeiled || map.Veiled(person, step, static _ => true) < LeastVeiled)
+                    && (IsOnGround(person) || IsOnTerrace(person, step))
             );
             person.Shift(step.X, step.Y);
             person.Pushed?.Shift(step.X, step.Y);
@@ -52,6 +63,9 @@ static class Passersby
     /// <summary>Would somebody carry on the head what stands here?</summary>
     static bool HasHeadBelow(Solid solid, SKPoint foot) =>
         solid is { IsPerson: true, Foot: { } feet } && MathF.Abs(feet.X - foot.X) < 15 && feet.Y - foot.Y is > 55 and < 135;
+
+    /// <summary>A lamp, a tree, a sign: it stands in the way, and nobody would stop right behind it.</summary>
+    static bool IsPost(Solid solid) => solid is { Foot: not null, IsPerson: false };
 
     static bool IsOnGround(Solid person) => person is { Z0: 0, Host: null };
 

@@ -107,7 +107,7 @@ public sealed partial class Pen
     /// <summary>Hears of all water, in pixels of the picture.</summary>
     internal Action<SKPath>? Floods { get; init; }
 
-    /// <summary>Hears where all faces are, from the brows to the chin, in pixels of the picture.</summary>
+    /// <summary>Hears where all faces are, from the brows to the chin, in pixels of the canvas.</summary>
     internal Action<SKRect>? Faces { get; init; }
 
     /// <summary>Tells that this area is water, where only what swims can be put.</summary>

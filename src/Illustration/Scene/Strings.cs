@@ -17,7 +17,6 @@ sealed class Strings(Solid[] order, Theme theme)
     const float Slight = .06f;
 
     readonly Dictionary<Solid, Print> prints = [];
-    readonly Dictionary<Solid, List<SKPointI>> faces = [];
 
     public static Solid[] Hang(Solid[] order, Theme theme)
     {
@@ -79,7 +78,7 @@ sealed class Strings(Solid[] order, Theme theme)
                 foreach (var cell in PrintOf(solid).Cells())
                     costs.Set(cell, cost);
                 if (!isNearer)
-                    foreach (var cell in FacesOf(solid))
+                    foreach (var cell in PrintOf(solid).Faces)
                         costs.Set(cell, Face);
             }
         return costs;
@@ -109,26 +108,4 @@ sealed class Strings(Solid[] order, Theme theme)
     }
 
     Print PrintOf(Solid solid) => prints.TryGetValue(solid, out var print) ? print : prints[solid] = new(solid, theme);
-
-    /// <summary>The cells of all faces in a solid.</summary>
-    List<SKPointI> FacesOf(Solid solid)
-    {
-        if (faces.TryGetValue(solid, out var cells))
-            return cells;
-        cells = faces[solid] = [];
-        using var canvas = new SKNoDrawCanvas(Stage.Width, Stage.Height);
-        var pen = new Pen(canvas, theme, Stage.Origin, solid.Bounds)
-        {
-            Faces = face =>
-            {
-                for (int y = (int)face.Top / Silhouette.Cell; y <= (int)face.Bottom / Silhouette.Cell; y++)
-                for (int x = (int)face.Left / Silhouette.Cell; x <= (int)face.Right / Silhouette.Cell; x++)
-                    if (Print.Whole.Contains(x, y))
-                        cells.Add(new(x, y));
-            },
-        };
-        pen.StartWith(solid.Seed);
-        solid.Draw(pen);
-        return cells;
-    }
 }
