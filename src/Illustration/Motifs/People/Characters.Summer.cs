@@ -196,36 +196,45 @@ static partial class Characters
         });
     }
 
-    /// <summary>The last haircut was before the pigeon was hatched.</summary>
-    public static void LongBeard(Pen pen)
-    {
-        var robe = Cloth(pen, 4);
-        Play(pen, new Dice(83), new(new(P(-21, 13), P(20, 17)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
+    /// <summary>
+    /// The man with the long beard, wherever he travels. What his beard is good for, and where it ends, is another matter in each country:
+    /// draw it, and then his <see cref="Whiskers"/>.
+    /// </summary>
+    public static void Bearded(Pen pen, Pose pose, SKColor robe, Action<Pen> beard, bool toLeft = false) =>
+        Play(pen, new Dice(83), new(pose)
         {
             Coat = robe,
             Woman = false,
             Plain = true,
             Dress = Grey(pen) with { Men = [Garment.Robe] },
-            Before = (_, look) =>
+            Before = (_, _) => beard(pen),
+        }, toLeft);
+
+    public static void Whiskers(Pen pen, float x = 0, float y = 0) =>
+        pen.Moved(x, y, () => pen.Shape("M0 -85 Q-9 -89 -14 -81 Q-6 -78 0 -81 Q6 -78 14 -81 Q9 -89 0 -85 Z", SKColors.White, 1.5f, 1));
+
+    /// <summary>The last haircut was before the pigeon was hatched.</summary>
+    public static void LongBeard(Pen pen)
+    {
+        var pose = new Pose(P(-21, 13), P(20, 17)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy };
+        Bearded(pen, pose, Cloth(pen, 4), _ =>
+        {
+            pen.Shape(
+                "M-14 -88 Q-19 -68 -13 -44 Q-8 -24 -10 -12 Q-8 4 14 5 Q40 8 52 5 Q66 3 62 -4 Q44 -4 28 -9 Q8 -12 11 -34 Q20 -62 14 -88 Q8 -80 0 -80 Q-8 -80 -14 -88 Z",
+                SKColors.White,
+                2.1f,
+                5
+            );
+            pen.Line("M-8 -68 Q-8 -42 -3 -20 M1 -66 Q3 -36 1 -16 Q8 -2 34 -1 M9 -68 Q11 -50 6 -34", "#b9bccb", 1.9f);
+            Whiskers(pen);
+            pen.Moved(44, 0, () =>
             {
-                var beard = SKColors.White;
-                pen.Shape(
-                    "M-14 -88 Q-19 -68 -13 -44 Q-8 -24 -10 -12 Q-8 4 14 5 Q40 8 52 5 Q66 3 62 -4 Q44 -4 28 -9 Q8 -12 11 -34 Q20 -62 14 -88 Q8 -80 0 -80 Q-8 -80 -14 -88 Z",
-                    beard,
-                    2.1f,
-                    5
-                );
-                pen.Line("M-8 -68 Q-8 -42 -3 -20 M1 -66 Q3 -36 1 -16 Q8 -2 34 -1 M9 -68 Q11 -50 6 -34", "#b9bccb", 1.9f);
-                pen.Shape("M0 -85 Q-9 -89 -14 -81 Q-6 -78 0 -81 Q6 -78 14 -81 Q9 -89 0 -85 Z", beard, 1.5f, 1);
-                pen.Moved(44, 0, () =>
-                {
-                    pen.Shape("M-22 -8 L-9 -15 Q-2 -20 6 -18 Q14 -16 12 -7 Q7 2 -3 0 Q-11 -1 -22 -8 Z", "#9aa0b6", 1.8f, 2);
-                    pen.Line("M-13 -8 Q-4 -3 4 -9", "#6f7690", 2);
-                    pen.Oval(10, -20, 6, 5.8f, "#7f86a0", 1.7f, 1);
-                    pen.Shape("M15 -21 L21 -18 L15 -17 Z", "#e8a050", 1.2f, 0);
-                    pen.Line("M9 -21 q2 2 4 0", pen.Theme.Ink, 1.3f);
-                });
-            },
+                pen.Shape("M-22 -8 L-9 -15 Q-2 -20 6 -18 Q14 -16 12 -7 Q7 2 -3 0 Q-11 -1 -22 -8 Z", "#9aa0b6", 1.8f, 2);
+                pen.Line("M-13 -8 Q-4 -3 4 -9", "#6f7690", 2);
+                pen.Oval(10, -20, 6, 5.8f, "#7f86a0", 1.7f, 1);
+                pen.Shape("M15 -21 L21 -18 L15 -17 Z", "#e8a050", 1.2f, 0);
+                pen.Line("M9 -21 q2 2 4 0", pen.Theme.Ink, 1.3f);
+            });
         });
         pen.Offer(Holder.Head, 0, -105, isSpare: true);
     }
