@@ -146,7 +146,7 @@ public sealed class LevelLoadingTests : IDisposable
             Root.Transform.Children.Where(child => child.Object is { Name: "cover", IsActiveInScene: true });
     }
 
-    void ComeAgain()
+    void ComeAgain(int loop = 2)
     {
         var request = _journey.At(0);
         new FakeLevelFlipper(
@@ -154,7 +154,7 @@ public sealed class LevelLoadingTests : IDisposable
             _loader,
             _loader,
             _picture,
-            new(request.Mode, request.Level, request.Iter, Loop: 2)
+            new(request.Mode, request.Level, request.Iter, loop)
         ).LateInitialize();
     }
 
@@ -182,6 +182,26 @@ public sealed class LevelLoadingTests : IDisposable
         Assert.All(things, thing => Assert.True(thing.Transform.Parent!.Object.Get<SpawnPoint>()!.Suits(thing.Look)));
         // What is kept for a kind is taken by one of its things, and by nobody else.
         Assert.Equal("bell", Assert.Single(things, thing => thing.Transform.Parent!.Object.Get<SpawnPoint>()!.ID != "").Look);
+    }
+
+    /// <summary>Bells and trumpets share a place, and belong to two rounds. The clock has one of its own.</summary>
+    [Theory]
+    [InlineData(2, "bell clock")]
+    [InlineData(3, "clock")]
+    [InlineData(4, "")]
+    public void Places_that_people_have_chosen_rest_for_a_round_and_serve_up_to_the_third(int loop, string kinds)
+    {
+        LoadShelf();
+        var level = Root.Get<Level>()!;
+        level.Collection.Game["clock"] = Dot();
+        foreach (var (kind, place) in new[] { ("bell", 50), ("trumpet", 50), ("clock", 51) })
+        {
+            level.KeptPoints.Add(Point(Root, place));
+            level.KeptPoints[^1].ID = kind;
+        }
+        ComeAgain(loop);
+        var things = _loader.GetAllItem().Cast<PickableItem>().Where(thing => thing.Transform.Position.X <= -500);
+        Assert.Equal(kinds, string.Join(' ', things.Select(thing => thing.Look).Order()));
     }
 
     [Fact]

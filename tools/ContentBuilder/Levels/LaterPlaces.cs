@@ -50,7 +50,13 @@ static class LaterPlaces
                 faults.Add(other.Refused(recipe.File, "the other one is not 600 to 1600 pixels away"));
         if (faults.Count > 0)
             throw new AggregateException(faults);
-        var points = picture.SeatsIn(plan, spot => spot.IsIn(part), LevelRules.Points, Most);
+        // Who comes back knows the place: what is half behind something comes up more often.
+        int[] points =
+        [
+            .. picture
+                .SeatsIn(plan, spot => spot.IsIn(part), LevelRules.Points, Most)
+                .OrderBy(point => HiddenItem.IsOpenAt(plan.Spots[point].Shown)),
+        ];
         LevelRules.ReportPoints([.. points.Select(point => plan.Spots[point])], recipe);
         return new(points, PictureJob.UnfitAt(recipe.Picture, points, plan, Collections.Kinds, recipe.IsGrey), kept, pairs);
 

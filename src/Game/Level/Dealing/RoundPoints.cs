@@ -2,7 +2,7 @@ namespace Code.Logic;
 
 /// <summary>
 /// Chooses the points of a round in which a place is played again. They are given from the best to the dullest, and the good ones come up
-/// more often; but at most half of them had something in the last round. All follows from the seed, so that a round that was left half
+/// more often; but at most two in five of them had something in the last round. All follows from the seed, so that a round that was left half
 /// finished is the same later on.
 /// </summary>
 /// <param name="seed">That of the place.</param>
@@ -33,7 +33,7 @@ public sealed class RoundPoints<T>(IReadOnlyList<T> points, int seed)
                 .OrderBy(point => point.Index + random.Next(points.Count / 2 + 1))
                 .Select(static point => point.Item),
         ];
-        T[] again = [.. order.Where(last.Contains).Take(count / 2)];
+        T[] again = [.. order.Where(last.Contains).Take(count * 2 / 5)];
         var chosen = order.Where(point => !last.Contains(point) || again.Contains(point)).Take(count).ToList();
         // Where there are too few, more of them come again.
         chosen.AddRange(order.Except(chosen).Take(count - chosen.Count));

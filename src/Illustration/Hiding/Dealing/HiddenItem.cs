@@ -50,7 +50,10 @@ public sealed record HiddenItem(ItemKind Kind, HidingSpot Spot, float Size, floa
         spot.Holder is Holder.None or Holder.Top && visible >= Free;
 
     /// <summary>Does nothing hide it, whoever holds it?</summary>
-    public bool IsOpen => Visible >= Whole;
+    public bool IsOpen => IsOpenAt(Visible);
+
+    /// <summary>The same for what can be seen at a spot.</summary>
+    public static bool IsOpenAt(float visible) => visible >= Whole;
 
     /// <summary>Is it half behind something narrow, as one figure or a lamp? Then it seems to be stuck to its back, or to hover beside it.</summary>
     public bool IsStuck => IsStuckAt(Spot, Visible);

@@ -13,7 +13,7 @@ public sealed class RoundPointsTests
             int[] now = [.. Among(120, seed: 7).Choose(60, own, round)];
             Assert.Equal(now, Among(120, seed: 7).Choose(60, own, round));
             Assert.Equal(60, now.Distinct().Count());
-            Assert.InRange(now.Intersect(last).Count(), 0, 30);
+            Assert.InRange(now.Intersect(last).Count(), 0, 24);
             foreach (int point in now)
                 uses[point]++;
             last = now;
