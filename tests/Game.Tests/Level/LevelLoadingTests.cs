@@ -1,6 +1,7 @@
 using System.Numerics;
 using Code.Data.Tests;
 using Roamly.Engine;
+using Roamly.Game.Content.Files;
 using ItemPlace = Code.Data.Path.RemoteConfig.ItemPlace;
 
 namespace Code.Tests;
@@ -307,9 +308,9 @@ public sealed class LevelLoadingTests : IDisposable
     [Fact]
     public void What_stands_before_the_things_of_a_small_level_ends_where_its_picture_does()
     {
-        var content = OpenContent();
-        // Butterflies sit behind people whose heads are higher than the part of the town that is shown.
-        Load(new() { ID = "daily", Level = content.DailyLevels.Find(level => level.ID == "daily_58")!.Level });
+        var level = OpenContent().DailyLevels.Find(level => HasCoverAtTheBorder(File<LevelFile>(level.Level!.Key)));
+        Assert.NotNull(level);
+        Load(new() { ID = "daily", Level = level.Level });
         var picture = Root.Get<Level>()!.Backgrounds[0].Bounds;
         var covers = Root.GetAllBelow<SpriteRenderer>(includeInactive: true).Where(show => show.Object.Name == "cover").ToArray();
         Assert.NotEmpty(covers);
@@ -322,5 +323,30 @@ public sealed class LevelLoadingTests : IDisposable
             }
         );
         _picture.Dispose();
+
+        // Somebody stands before a thing, and is higher or wider than the part of the town that is shown.
+        static bool HasCoverAtTheBorder(LevelFile level)
+        {
+            var places = File<PictureFile>(level.Picture).Places;
+            var (left, top, width, height) = level.Part;
+            return level.Items.Any(item =>
+                places[item.Place].Cover is var (area, corner)
+                && (
+                    corner.X < left
+                    || corner.Y < top
+                    || corner.X + area.Width > left + width
+                    || corner.Y + area.Height > top + height
+                )
+            );
+        }
+
+        static T File<T>(string key)
+        {
+            var file = App.Current.Content.Load<byte[]>(key);
+            file.Wait();
+            var read = DataFile.Read<T>(file.Result);
+            file.Release();
+            return read;
+        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Code.Airplane;
 using Roamly.Engine;
 
@@ -312,15 +313,36 @@ public sealed class PlayedLevelTests : IDisposable
     public void Nothing_of_a_level_is_kept_when_home_opens()
     {
         _game.Play(0);
-        // Until the first drawing its picture waits for the graphics card.
+        var (picture, isDrawn) = Watch();
+        for (int i = 0; i < 40; i++)
+            _game.Host.Scroll(new(540, 960), 1);
+        _game.Host.RunUntil(() =>
+        {
+            _game.Host.Picture().Dispose();
+            return isDrawn.Value;
+        });
         _game.Host.Picture().Dispose();
-        _game.Host.Run();
-        var picture = Picture();
         var load = _game.Get<ISceneLoader>().LoadMenu();
         _game.Host.RunUntil(() => load.IsCompleted);
         _game.Host.Run(3);
         Assert.False(picture.IsAlive);
 
-        WeakReference Picture() => new(((Level)_game.Get<ILevel>().GetInstance()).Backgrounds[0].Sprite!.Texture);
+        // Tells when a part of the picture is drawn once more.
+        (WeakReference, StrongBox<bool>) Watch()
+        {
+            var picture = (PictureTexture)((Level)_game.Get<ILevel>().GetInstance()).Backgrounds[0].Sprite!.Texture;
+            return (new(picture), Listen(picture));
+        }
+
+        static StrongBox<bool> Listen(PictureTexture picture)
+        {
+            var (isDrawn, draw) = (new StrongBox<bool>(), picture.CloseUp!);
+            picture.CloseUp = part =>
+            {
+                isDrawn.Value = true;
+                return draw(part);
+            };
+            return isDrawn;
+        }
     }
 }

@@ -67,7 +67,7 @@ public sealed class MatchLevelTests : IDisposable
             _game.Host.Scroll(middle, 1);
         _game.Host.Run(10);
         using var soft = WithoutCloseUps();
-        SKRectI[] halves = [new(0, 500, 500, 900), new(600, 1000, 1080, 1400)];
+        SKRectI[] halves = [Busiest(soft, new(0, 500, 500, 900)), Busiest(soft, new(600, 1000, 1080, 1400))];
         // They are drawn beside the frames: that takes longer on a busy machine.
         _game.Host.RunUntil(() =>
         {
@@ -98,6 +98,17 @@ public sealed class MatchLevelTests : IDisposable
         foreach (var (picture, closeUp) in pictures)
             picture.CloseUp = closeUp;
         return soft;
+    }
+
+    /// <summary>Where most is drawn in a part: a lawn is as sharp from afar.</summary>
+    static SKRectI Busiest(SKBitmap picture, SKRectI part)
+    {
+        const int size = 100;
+        var squares =
+            from x in Enumerable.Range(0, part.Width / size)
+            from y in Enumerable.Range(0, part.Height / size)
+            select SKRectI.Create(part.Left + x * size, part.Top + y * size, size, size);
+        return squares.MaxBy(square => Look(picture, square).Contrast);
     }
 
     /// <summary>The mean colour of a part, and how much its pixels differ from those beside them.</summary>
