@@ -46,6 +46,13 @@ public sealed class ModeChoiceTests : IDisposable
         OpenChoice();
         Assert.Equal([true, true, true], Rows.Select(row => row.Play != null));
 
+        // Who goes on with the next play sees how far it is.
+        _stage.Services.Resolve<IBWProgress>().GetData("it_harbour").FindItem.Add("one");
+        _stage.Tap(_stage.Find<ModeChooseFacade>().Single().PopUp.Window.Close!);
+        _stage.Host.Run(60);
+        OpenChoice();
+        Assert.Equal(["Classic 30/30", "Double 60/60", "Black & white 1/30"], Rows.Select(Read));
+
         // The same place in the next pass is another step of the journey.
         Assert.False(_stage.Services.Resolve<ICompleteReader>().IsCompleted(_stage.Config.Progression.Count));
     }

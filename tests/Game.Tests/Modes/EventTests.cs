@@ -191,6 +191,7 @@ public sealed class EventTests : IDisposable
         Come(spring, Won("fr_square_night", "mx_fiesta_night"));
         _player.Press(Button!.Button);
         _player.Read("Easter Night");
+        Assert.Equal(2, _game.Find<ValentineWindow>()!.Pages.Count(page => page.Done.IsActive));
         _player.Press(_game.Find<ValentineWindow>()!.MoveRight);
         _player.Read("Carnival Evening");
         _player.Press(_game.Find<ValentineWindow>()!.Play);

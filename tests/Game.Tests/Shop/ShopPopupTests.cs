@@ -46,7 +46,8 @@ public sealed class ShopPopupTests : IDisposable
         _stage.Tap(card.Button);
         _stage.Host.Run(40);
         Assert.Equal((39, 0), (Stock.GetHintCount(HintType.Coin), Stock.GetHintCount(HintType.Magnet)));
-        Assert.Equal(["×1 for a clip", "×1 for a clip", "×1 for a clip", "×1 for a clip", "×20 for a clip"], OnSale);
+        // More time is of no use where no clock runs.
+        Assert.Equal(["×1 for a clip", "×1 for a clip", "×1 for a clip", "×20 for a clip"], OnSale);
         _stage.Tap(Windows.GetAllBelow<OfferFacade>().Last().Button);
         _stage.Clips.Dequeue()(RewardedResult.Successful);
         Assert.Equal(59, Stock.GetHintCount(HintType.Coin));

@@ -77,22 +77,18 @@ static class ModeChooseTemplate
                 return;
             }
             var (found, all) = count;
-            var full = state == Mode.Complete ? Art.Palette.Leaf : Art.Palette.Sky;
+            bool isDone = state == Mode.Complete && found == all;
+            var full = isDone ? Art.Palette.Leaf : Art.Palette.Sky;
             sheet.Object.Bar((left, box.Top + 138, 330, 52), found / (float)all, Words.Plain($"{found}/{all}"), 36, full);
-            var play =
-                state == Mode.Complete
-                    ? new Art.RoundButton
-                    {
-                        Sign = Art.Signs.Again with { Bare = true, Colour = Art.Palette.InkSoft },
-                        Share = .56f,
-                    }
-                    : new Art.RoundButton
-                    {
-                        Icon = Art.Icons.Play,
-                        Colour = Art.Palette.Leaf,
-                        Share = .5f,
-                    };
-            view.Play = sheet.Object.Button(play, box.Right - 88, box.MidY - 4, state == Mode.Complete ? 112 : 128);
+            var play = isDone
+                ? new Art.RoundButton { Sign = Art.Signs.Again with { Bare = true, Colour = Art.Palette.InkSoft }, Share = .56f }
+                : new Art.RoundButton
+                {
+                    Icon = Art.Icons.Play,
+                    Colour = Art.Palette.Leaf,
+                    Share = .5f,
+                };
+            view.Play = sheet.Object.Button(play, box.Right - 88, box.MidY - 4, isDone ? 112 : 128);
         });
     }
 }

@@ -38,7 +38,10 @@ public sealed class ModeChooseWindow(
                 : Mode.InProgress;
             string name = texts.Get(ModeElement.Of(form.Look).ModeName) ?? "",
                 condition = texts.Get("ui_finish_before", string.Join(" + ", toFinish)) ?? "";
-            var view = ModeChooseTemplate.Row(facade.Root, row, form.Look, state, name, condition, form.CountIn(pack));
+            var (found, all) = form.CountIn(pack);
+            if (form.Found > 0)
+                found = Math.Min(all, form.Found);
+            var view = ModeChooseTemplate.Row(facade.Root, row, form.Look, state, name, condition, (found, all));
             view.Photo.Suit(form.Request);
             _previews.Add(assets.LoadLevelPreview(form.Request.Level).ProvideTo(view.Photo.Picture));
             view.Play?.Clicked += () => Play(form);

@@ -7,12 +7,15 @@ public sealed record PlaceForm(Art.Mode Look, PlaceRequest Request, IProgress Pr
 {
     public bool IsWon => Record is { } record && record.Loop >= Request.Loop;
 
+    /// <summary>What the play under way has found. Who has won the place may be in the middle of the next one.</summary>
+    public int Found => Record?.FindsIn(Request.Loop).Count ?? 0;
+
     ProgressData? Record => Progress.TryGetData(Request.ID, out var record) ? record : null;
 
     /// <summary>How many things were found, and how many there are.</summary>
     public (int Found, int All) CountIn(LevelPackData pack)
     {
         int all = Look == Art.Mode.Double ? pack.CountInPairs : pack.CountIn(Request.Level);
-        return (IsWon ? all : Math.Min(all, Record?.FindsIn(Request.Loop).Count ?? 0), all);
+        return (IsWon ? all : Math.Min(all, Found), all);
     }
 }

@@ -1,11 +1,13 @@
 namespace Code.Shop;
 
-/// <summary>Fills the list into which the small shop grows: with all that can be had for a clip.</summary>
+/// <summary>Fills the list into which the small shop grows: with all that can be had for a clip and helps in this level.</summary>
+/// <param name="timer">Only levels with a clock have one.</param>
 public sealed class ShopPopupMoreOffersFiller(
     ShopPopupFacade facade,
     Offer.Factory factory,
     ShopRemoteData shop,
-    OfferDescriptor[] offers
+    OfferDescriptor[] offers,
+    ITimerHint? timer
 )
 {
     readonly List<Offer> _hidden = [];
@@ -20,7 +22,7 @@ public sealed class ShopPopupMoreOffersFiller(
     /// <returns>Whether there is anything.</returns>
     public bool Fill()
     {
-        foreach (var descriptor in offers.Where(static offer => offer.GetOfferFlow() == OfferRequestFlow.Rewarded))
+        foreach (var descriptor in offers.Where(IsWanted))
         {
             var offer = factory.Create(descriptor, List.Transform);
             if (!descriptor.IsHide)
@@ -34,6 +36,10 @@ public sealed class ShopPopupMoreOffersFiller(
         List.Lay();
         return List.Rect.Height > 0;
     }
+
+    bool IsWanted(OfferDescriptor offer) =>
+        offer.GetOfferFlow() == OfferRequestFlow.Rewarded
+        && (timer != null || Array.Exists(offer.Items, static item => item.Type != OfferItemType.HintTimer));
 
     void ShowAll()
     {

@@ -41,7 +41,7 @@ static class AlbumWindow
         row.Add<RectMask>();
         row.Add<Blocker>();
         var content = row.Group("Row", photo with { Width = photo.Width * levels.Length });
-        view.Pages = [.. levels.Select((level, i) => (level, Photo(photo with { Left = photo.Left + i * photo.Width })))];
+        view.Pages = [.. levels.Select((level, i) => Page(level, photo with { Left = photo.Left + i * photo.Width }))];
         var scroll = row.Add<ScrollRect>(scroll =>
             (scroll.Content, scroll.IsHorizontal, scroll.IsVertical) = (content.Rect, true, false)
         );
@@ -49,11 +49,11 @@ static class AlbumWindow
         foreach (var over in new Art.Drawing[] { Art.PhotoFrame.Plain with { Corner = 4 }, new Art.PhotoCorners() })
             book.Image(over, photo).TakesHits = false;
 
-        Image Photo(Place place)
+        (string, Image, SceneObject) Page(string level, Place place)
         {
             var page = content.Group("Photo", place).Add<Image>();
             (page.Fit, page.TakesHits) = (ImageFit.Covering, false);
-            return page;
+            return (level, page, page.Object.Image(Art.Badge.Done, place.Right - 92, place.Bottom - 92, 120).Object);
         }
     }
 }

@@ -22,8 +22,8 @@ public sealed class ValentineWindow : Component
 
     public Pager Scroll = null!;
 
-    /// <summary>The levels that the album should show, and the photo on the page of each.</summary>
-    public (string Level, Image Photo)[] Pages = [];
+    /// <summary>The levels that the album should show, the photo on the page of each, and what tells there that it is won.</summary>
+    public (string Level, Image Photo, SceneObject Done)[] Pages = [];
 
     public IReadOnlyList<LevelDescriptor> Progression { get; private set; } = [];
 
@@ -39,10 +39,13 @@ public sealed class ValentineWindow : Component
         (_texts, _season, _starter) = (texts, season, starter);
         Progression = [.. Pages.Select(page => order.GetLevelByUid(page.Level)!)];
         foreach (var (level, page) in Progression.Zip(Pages))
+        {
             _photos.Add(assets.LoadLevelPreview(level).ProvideTo(page.Photo));
+            page.Done.IsActive = season.IsWon(progress.GetData(level.ID));
+        }
         Scroll.PageChanged += ChangePage;
         // With everything won, it begins with its first page.
-        Scroll.StartingPage = Math.Max(0, Progression.ToList().FindIndex(level => !season.IsWon(progress.GetData(level.ID))));
+        Scroll.StartingPage = Math.Max(0, Array.FindIndex(Pages, static page => !page.Done.IsActive));
         Scroll.MoveToStartingPage();
         _texts.OnChangeLanguage += ShowName;
     }

@@ -42,6 +42,7 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
         Fit(panel);
         var onScreen = camera.WorldToScreen(place);
         panel.Place(new(onScreen.X, onScreen.Y), settings.Covered);
+        _panels.ForEach(panel.MakeRoom);
         panel.Show(FindPanelPreviewImage(item), items.Instance[item.Type]);
         panel.Group.FadeTo(1, settings.FadeDuration).From(0);
         _panels.Add(panel);

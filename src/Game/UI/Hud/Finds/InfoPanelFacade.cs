@@ -23,6 +23,9 @@ public sealed class InfoPanelFacade : Component
         Complete = null!;
     public Label Counter = null!;
 
+    float _shift;
+    bool _isBelow;
+
     public void Show(Sprite? picture, ItemData count)
     {
         Image.Sprite = picture;
@@ -41,11 +44,30 @@ public sealed class InfoPanelFacade : Component
     /// <param name="covered">How far down panel and buttons at the top reach.</param>
     public void Place(Vector2 item, float covered)
     {
-        bool isBelow = Screen.Height - item.Y - Away - Height / 2 < covered;
         const float nearest = Width / 2 + Margin;
-        float shift = Math.Clamp(item.X, nearest, App.Current.Screen.Width - nearest) - item.X;
-        Bubble.Rect.AnchoredPosition += new Vector2(shift, isBelow ? -2 * Away : 0);
-        Bubble.Art = new Drawn(new Art.Tooltip(.5f - shift / Width) { Up = isBelow });
+        _shift = Math.Clamp(item.X, nearest, App.Current.Screen.Width - nearest) - item.X;
+        Bubble.Rect.AnchoredPosition += new Vector2(_shift, 0);
+        Bubble.Art = new Drawn(new Art.Tooltip(.5f - _shift / Width));
+        if (Screen.Height - item.Y - Away - Height / 2 < covered)
+            PutBelow();
+    }
+
+    /// <summary>If two items are close together, the bubble of the lower one goes below it: else one would lie over the other.</summary>
+    public void MakeRoom(InfoPanelFacade other)
+    {
+        Vector3 here = Transform.Position,
+            there = other.Transform.Position;
+        if (Vector3.Distance(here, there) < Size * Transform.Scale.X)
+            (here.Y < there.Y ? this : other).PutBelow();
+    }
+
+    void PutBelow()
+    {
+        if (_isBelow)
+            return;
+        _isBelow = true;
+        Bubble.Rect.AnchoredPosition -= new Vector2(0, 2 * Away);
+        Bubble.Art = new Drawn(new Art.Tooltip(.5f - _shift / Width) { Up = true });
     }
 
     /// <summary>Whether its bubble lies over this point of the picture.</summary>
