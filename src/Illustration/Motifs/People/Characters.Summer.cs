@@ -62,8 +62,24 @@ static partial class Characters
     /// <summary>He has trained everything above the belt.</summary>
     public static void Strongman(Pen pen)
     {
-        var suit = Cloth(pen, 0);
-        Play(pen, new Dice(43), new(new(P(-4, 18), P(4, 18)) { Turned = Turned.Front, NearFoot = P(-4, 0), FarFoot = P(4, 0), Mood = Mood.Proud })
+        Strongman(pen, Cloth(pen, 0), new(P(-4, 18), P(4, 18)) { Turned = Turned.Front, NearFoot = P(-4, 0), FarFoot = P(4, 0), Mood = Mood.Proud });
+        pen.Offer(Holder.Hands, 60, -104, isSpare: true);
+    }
+
+    /// <summary>
+    /// The same man at work: how he stands, what is behind his head, where his arms reach to, and what he holds. Wherever he comes, he wears
+    /// another suit.
+    /// </summary>
+    public static void Strongman(
+        Pen pen,
+        SKColor suit,
+        Pose pose,
+        string arm = "M36 -62 Q56 -50 64 -58 Q68 -66 57 -84",
+        SKPoint? hand = null,
+        Action<Pen>? behind = null,
+        Action<Pen>? holds = null
+    ) =>
+        Play(pen, new Dice(43), new(pose)
         {
             Coat = suit,
             Woman = false,
@@ -71,9 +87,12 @@ static partial class Characters
             Size = 1.1f,
             // Red hair would be a beret.
             Dress = Bareheaded(pen) with { Men = [Garment.Shorts], Hair = [Hex("#4a3230")] },
+            Behind = behind == null ? null : (_, _) => behind(pen),
             Before = (_, look) =>
             {
-                Arms(pen, look, look.Skin, "M36 -62 Q56 -50 64 -58 Q68 -66 57 -84", 15, P(55, -88));
+                void Reach() => Arms(pen, look, look.Skin, arm, 15, hand ?? P(55, -88));
+                if (holds == null)
+                    Reach();
                 pen.Shape("M-13 -74 Q-40 -78 -46 -62 Q-44 -44 -18 -28 Q-17 -19 -12 -17 H12 Q17 -19 18 -28 Q44 -44 46 -62 Q40 -78 13 -74 Q0 -69 -13 -74 Z", look.Skin, 2.3f, 6);
                 using var top = Trace("M-24 -74 Q-22 -58 0 -56 Q22 -58 24 -74 L31 -74 Q34 -52 39 -47 Q30 -36 18 -28 Q17 -18 13 -15 H-13 Q-17 -18 -18 -28 Q-30 -36 -39 -47 Q-34 -52 -31 -74 Z");
                 pen.Fill(top, suit, 0, 5);
@@ -82,10 +101,12 @@ static partial class Characters
                 pen.Rect(-17, -31, 34, 7, "#5a4038", 2, 1.8f, 0);
                 pen.Rect(-5, -33, 10, 11, "#f2c14a", 3, 1.7f, 1);
                 Moustache(pen, pen.Darker("#4a3230"), .95f);
+                if (holds == null)
+                    return;
+                holds(pen);
+                Reach();
             },
         });
-        pen.Offer(Holder.Hands, 60, -104, isSpare: true);
-    }
 
     /// <summary>Beneath it there is room for her sisters, too.</summary>
     public static void GreatHat(Pen pen)
