@@ -143,7 +143,11 @@ static class IslandFerry
         const int posts = 7;
         SKPoint on(float share, float high) => pen.At(x0 + (x1 - x0) * share, y0 + (y1 - y0) * share, z + high);
         for (int i = 0; i <= posts; i++)
-            pen.Stroke(OpenLine(on((float)i / posts, 0), on((float)i / posts, .45f)), "#fffaf0", 3.2f, exact: true);
+        {
+            var post = OpenLine(on((float)i / posts, 0), on((float)i / posts, .45f));
+            pen.Stroke(post, pen.Theme.Ink, 6, exact: true);
+            pen.Stroke(post, "#fffaf0", 3.2f, exact: true);
+        }
         foreach (float high in new[] { .24f, .45f })
         {
             pen.Stroke(OpenLine(on(0, high), on(1, high)), pen.Theme.Ink, 5, exact: true);

@@ -21,7 +21,8 @@ static class IslandMakeshifts
             pen.Rod("M102 16 v-36 M36 59 v-36", "#8a5a3c", 3.4f);
             Octopus(pen, -36, -29, "#d8708a");
             pen.OfferAmong(new(-6, 15), Thing);
-            Octopus(pen, 6, 49, "#9a7fc8");
+            // Side by side, and there are many sides.
+            Octopus(pen, 7, 20, "#9a7fc8");
             pen.Shape("M102 -20 L36 23 V13 L102 -30 Z", "#d8434a", 1.8f, 0);
         });
         var cheering = new Pose(new(-16, -20), new(16, -22)) { Turned = Turned.Front, Mood = Mood.Laughing };
@@ -174,7 +175,7 @@ static class IslandMakeshifts
             {
                 pen.Line("M-36 -100 Q-30 -150 2 -158 Q32 -150 38 -104", Hex("#8fa6cc").Fade(.7f), 2.4f);
                 pen.OfferAmong(new(0, -122), Thing);
-                foreach (var (x, y) in new[] { (-35f, -104f), (37f, -112f), (-19f, -128f), (20f, -147f) })
+                foreach (var (x, y) in new[] { (-35f, -104f), (37f, -112f), (-12f, -127f), (15f, -143f) })
                     pen.Oval(x, y, 7.6f, 7.4f, "#f5a63c", 1.8f, 2);
             });
             var juggles = new Pose(new(-27, 3), new(27, 1)) { Turned = Turned.Front, Mood = Mood.Amazed };
@@ -224,7 +225,7 @@ static class IslandMakeshifts
                 pen.Shape("M-25 -34 L0 -48 L25 -34 L0 -20 Z", "#fff2c8", 2, 0);
                 pen.Shape("M-25 -34 L0 -20 V6 L-25 -8 Z", "#f4c84a", 2, 0);
                 pen.Shape("M25 -34 L0 -20 V6 L25 -8 Z", "#d9a53a", 2, 0);
-                pen.OfferAmong(new(13, -28), .56f);
+                pen.OfferAmong(new(8, -28), .56f);
                 pen.Moved(-10, -32, () =>
                 {
                     const string coat = "#8d8794";
@@ -313,8 +314,8 @@ static class IslandMakeshifts
         {
             pen.Line("M-52 -23 h18 M-58 -14 h22 M-52 -5 h18", "#8fa6cc", 2.4f);
             pen.OfferAmong(default, Thing);
-            pen.Oval(21, -3, 12, 11.4f, "#5f9f3e", 1.9f, 3);
-            pen.Line("M15 -12 Q11 -3 16 6 M23 -14 Q22 -3 25 8", "#3f7a30", 2);
+            pen.Oval(14, 1, 12, 11.4f, "#5f9f3e", 1.9f, 3);
+            pen.Line("M8 -8 Q4 1 9 10 M16 -10 Q15 1 18 12", "#3f7a30", 2);
         }));
 
     /// <summary>The new bathroom: a pole, a hook, and whatever holds water.</summary>
@@ -349,6 +350,8 @@ static class IslandMakeshifts
             pen.OfferAmong(new(24, -8), Thing);
             for (int i = 0; i < 8; i++)
                 pen.Oval(-17 + i * 11, i % 2 * 7 - 8, 7, 6, i < 4 ? "#8a4fc0" : "#9cc456", 1.6f, 2);
+            foreach (float x in new[] { 11f, 37 })
+                pen.Oval(x, -14, 7, 6, "#9cc456", 1.6f, 2);
         });
     }
 
@@ -363,7 +366,7 @@ static class IslandMakeshifts
         {
             pen.Rect(-22, -17, 38, 20, "#e0b070", 2, 1.9f, 3);
             pen.Line("M-21 -7 h36", "#a8734a", 1.6f);
-            pen.OfferAmong(new(-6, -15), Thing);
+            pen.OfferAmong(new(3, -13), Thing);
             pen.Rod("M23 3 V-28", "#8a5a3c", 5);
             pen.Rod("M23 -47 V-11 M5 -29 H41 M11 -41 L35 -17 M35 -41 L11 -17", "#a8734a", 2.6f);
             pen.Stroke(Ellipse(23, -29, 12, 13), pen.Theme.Ink, 6);
@@ -388,7 +391,9 @@ static class IslandMakeshifts
             }
             foreach (var (x, y) in new[] { (-41f, -17f), (-30f, -37f), (24f, -31f), (35f, -15f) })
                 pen.Oval(x, y, 2.6f, 3.2f, "#c4eef4", 1.3f, 0);
-            pen.OfferAmong(new(0, 3), .56f);
+            pen.OfferAmong(new(0, 2), .56f);
+            // Up to the ankles.
+            pen.Shape("M-30 2 Q-22 -7 -13 -3 Q-6 -9 2 -4 Q11 -9 17 -3 Q25 -6 30 1 Q26 9 2 9 Q-24 10 -30 2 Z", "#a8e0ea", 1.6f, 0);
         }));
     }
 
@@ -418,7 +423,7 @@ static class IslandMakeshifts
             pen.Shape("M-26 -2 Q-20 -13 0 -13 Q20 -13 26 -2 Q0 9 -26 -2 Z", "#c4b4a2", 2, 4);
             const string coat = "#f1ece4";
             pen.Limb(coat, 5, Point(6, -8), Point(40, -6), Point(18, -42), Point(34, -52));
-            pen.OfferAmong(new(22, 0), .9f);
+            pen.OfferAmong(new(15, 1), .9f);
             pen.Shape("M-8 -5 Q-12 -26 -5 -42 H5 Q11 -26 8 -5 Q0 -1 -8 -5 Z", coat, 1.9f, 4);
             pen.Shape("M-10 -56 Q-20 -40 -14 -16 Q-7 -14 -6 -24 L-3 -50 Z", "#f0b04a", 1.8f, 3);
             pen.Shape("M-11 -45 L-12 -62 L-5 -56 H5 L12 -62 L11 -45 Q0 -35 -11 -45 Z", coat, 1.8f, 3);
@@ -450,9 +455,9 @@ static class IslandMakeshifts
         Player(stage, new(at.X, at.Y - 16), 0, new Role(drums) { Size = .8f, Woman = false, Dress = Bareheaded, Coat = Hex("#f4b63e") }, false, 5);
         Place(stage, at, 0, 70, .7f, pen =>
         {
-            Pot(pen, -29, 2, "#c9743f");
             pen.OfferAmong(new(-1, 4), Thing);
-            Pot(pen, 28, 5, "#8d97ac");
+            Pot(pen, -28, 5, "#c9743f");
+            Pot(pen, 27, 7, "#8d97ac");
         });
         var suffers = new Pose(new(-18, -19), new(18, -19)) { Turned = Turned.Front, Nod = 6, Mood = Mood.Cross };
         Player(stage, new(at.X - 52, at.Y - 42), 0, new Role(suffers) { Woman = true, Dress = Bareheaded, Coat = Hex("#7a6a9a") }, true, 11);

@@ -236,10 +236,13 @@ static class IslandOriginals
         pen.Line("M-43 -84 l-11 -7 l3 -9 l-12 -8 M35 -98 l9 -6 l-1 -9 l9 -8 M-43 -106 l-8 -8", "#7a86ac", 2.4f);
     };
 
-    static void Place(Stage stage, SKPoint at, float halfWidth, float high, Action<Pen> draw, float z = 0, float shadow = .3f)
+    static void Place(Stage stage, SKPoint at, float halfWidth, float high, Action<Pen> draw)
     {
-        var ground = Chart.Ground(at.X, at.Y + z * View.Up);
-        stage.Stand(ground.X, ground.Y, z, .2f, high, halfWidth, shadow, draw).IsPerson = true;
+        const float face = 60;
+        // Whoever passes looks.
+        stage.Happenings.Add(P(at.X, at.Y - face));
+        var ground = Chart.Ground(at.X, at.Y);
+        stage.Stand(ground.X, ground.Y, 0, .2f, high, halfWidth, shadow: .3f, draw).IsPerson = true;
     }
 
     /// <summary>They are built otherwise than those for whose hands the hiding places were made: who has room for something offers it.</summary>

@@ -14,7 +14,7 @@ static class IslandRepairs
         Paint(HouseBehind(stage, left), left, Violet, from: -12, to: 72, high: 104);
         Paint(HouseBehind(stage, right), right, Green, from: -70, to: 14, high: 92);
         var brush = new Pose(new(-7, 22), new(25, -9)) { Turned = Turned.Side, Mood = Mood.Cross, Holds = Carried.Brush };
-        Worker(stage, left, 0, new Role(brush) { Woman = false, Coat = Hex("#f4b63e"), Dress = Bareheaded }, false, 5, new(-18, 2));
+        Worker(stage, left, 0, new Role(brush) { Woman = false, Coat = Hex("#f4b63e"), Dress = Bareheaded }, false, 5, new(-11, 2));
         Worker(stage, right, 0, new Role(brush) { Woman = true, Coat = Hex("#e2574f"), Dress = Bareheaded }, true, 8, null);
     }
 
@@ -124,6 +124,14 @@ static class IslandRepairs
         {
             pen.Flat(Blob(new Dice(6), 4, -2, 29, 10, 9), Violet);
             pen.OfferAmong(new(0, 0), .6f);
+            // Whoever has wiped off the prints has left more of them.
+            pen.Shape("M-24 4 Q-20 -12 -6 -9 Q2 -17 12 -9 Q26 -9 27 3 Q14 10 2 7 Q-12 12 -24 4 Z", "#fff6e2", 1.8f, 4);
+            foreach (var (x, y) in new[] { (-9f, -1f), (9f, 0f) })
+            {
+                pen.Flat(Ellipse(x, y, 3.6f, 2.8f), Violet);
+                foreach (float toe in new[] { -4f, 0, 4 })
+                    pen.Flat(Ellipse(x + toe, y - 4.6f + MathF.Abs(toe) * .3f, 1.5f, 1.6f), Violet);
+            }
         });
     }
 

@@ -63,6 +63,13 @@ static class IslandWedding
         });
     }
 
+    /// <summary>Blossoms right on top of the arch.</summary>
+    public static void Crest(Pen pen, SKPoint top)
+    {
+        foreach (var (x, y, colour) in new[] { (-15f, 2f, "#ffffff"), (15f, 2f, "#ff9ab4") })
+            pen.Oval(top.X + x, top.Y + y, 7, 6.4f, colour, 1.5f, 1.5f);
+    }
+
     static void Couple(Stage stage, float x, float y, Dice dice)
     {
         int groom = dice.Seed(),
