@@ -111,10 +111,10 @@ static class IslandCrews
     static void Sleeper(Pen pen)
     {
         var sleeps = new Pose(P(10, 20), P(14, 18)) { Hip = 9, Lean = -34, Nod = 12, NearFoot = P(32, 0), FarFoot = P(35, -12), Mood = Mood.Sleepy, Feet = Feet.Bare };
-        pen.Shape("M-46 2 Q-50 -20 -34 -24 Q-20 -22 -16 0 Z", "#fffaf0", 1.9f, 4);
-        Person(pen, -12, 0, 8, sleeps, "#f4b63e");
-        pen.Line("M22 -14 Q58 -58 66 -24 V34", pen.Theme.Ink, 1.7f);
-        pen.Line("M-34 -66 h9 l-9 10 h9 M-22 -84 h12 l-12 13 h12", "#fffdf8", 3);
+        pen.Shape("M-30 12 Q-34 -10 -18 -14 Q-4 -12 0 10 Z", "#fffaf0", 1.9f, 4);
+        Person(pen, 4, 10, 8, sleeps, "#f4b63e");
+        pen.Line("M38 -4 Q62 -48 72 -14 V38", pen.Theme.Ink, 1.7f);
+        pen.Line("M2 -62 h9 l-9 10 h9 M14 -80 h12 l-12 13 h12", "#fffdf8", 3);
     }
 
     /// <summary>He has heard of the sirens, and likes music.</summary>

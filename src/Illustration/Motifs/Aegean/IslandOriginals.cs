@@ -60,7 +60,7 @@ static class IslandOriginals
         var pulls = Poses.For(Act.Pull, new Dice(0), away: false) with { Mood = Mood.Cross };
         Player(stage, P(door.X + 100, door.Y + 24), new Role(pulls) { Woman = false, Dress = Bareheaded, Coat = Hex("#f4b63e") }, true, 5);
         var oils = new Pose(P(-7, 22), P(23, -4)) { Turned = Turned.Side, Mood = Mood.InLove, Holds = Oil };
-        Player(stage, P(door.X - 90, door.Y + 2), new Role(oils) { Woman = false, Dress = Grey, Coat = Hex("#4fb0b8"), Size = .94f }, false, 8);
+        Player(stage, P(door.X - 78, door.Y + 46), new Role(oils) { Woman = false, Dress = Grey, Coat = Hex("#4fb0b8"), Size = .94f }, false, 8);
     }
 
     /// <summary>Cold pressed.</summary>
@@ -118,7 +118,7 @@ static class IslandOriginals
         pen.Shape($"M{x + 28} {y - 9} H{x + 40} L{x + 35} {y + 15} Z", "#f08a3c", 1.8f, 2);
     }
 
-    /// <summary>Three hours, both arms and the whole back.</summary>
+    /// <summary>Three hours, both arms and the whole back. The cat has put on its napkin long ago.</summary>
     public static void NetHauler(Stage stage, SKPoint at)
     {
         var net = Hex("#2f7f92");
@@ -145,6 +145,12 @@ static class IslandOriginals
             var hauls = new Pose(P(20, -8), P(25, -2)) { Turned = Turned.Side, Arms = 1.1f, Hip = 43, Lean = 98, Nod = -84, NearFoot = P(-16, 0), FarFoot = P(13, 0), Mood = Mood.Cross };
             pen.Moved(8, 0, () => Draw(pen, 17, new(hauls) { Woman = false, Plain = true, Coat = Hex("#e2574f"), Dress = Grey, Size = 1.26f }));
             pen.Rod("M-74 -68 Q-10 -94 34 -68 Q52 -54 50 -26", "#f2dca8", 3.4f);
+                    // Lunch is late.
+                    pen.Moved(-52, 36, 1, 0, true, () =>
+                    {
+                        Animals.Cat(pen, Hex("#f0a04a"));
+                        pen.Shape("M5 -9 Q13 -4 22 -9 L14 3 Z", "#fffdf8", 1.5f, 0);
+                    });
         }));
     }
 
