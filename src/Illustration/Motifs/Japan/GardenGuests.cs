@@ -42,7 +42,7 @@ static class GardenGuests
             Woman = true,
             Plain = true,
             Coat = Hex("#7a6ab8"),
-            Behind = (pen, _) => pen.OfferAmong(new(-8, -93), .6f),
+            Before = (pen, _) => pen.OfferAmong(new(-3, -92), .6f),
         };
         var at = way.At(0, 0);
         Cast.Add(way.Stage, at.X, at.Y, 0, way.Dice, elegant, halfWidth: 50, height: 2.6f);

@@ -36,9 +36,22 @@ static class MarketTales
             }
         });
 
+    /// <summary>A roof is steep: what should stand upright there has a table, with longer legs in front and the ridge behind it.</summary>
+    static void OnTable(Pen pen, Action ware)
+    {
+        const float high = 36;
+        Tone wood = Hex("#b57f46");
+        pen.Flat(Ellipse(10, -8, 44, 15), pen.Theme.ShadowColour.Fade(.3f));
+        foreach (var (x, foot) in new[] { (-31f, -16f), (31f, 6f), (2f, 2f) })
+            pen.Rod($"M{x} {-high} V{foot}", pen.Darker(wood, .5f), 5);
+        pen.Oval(0, -high + 4, 42, 13, pen.Darker(wood, .5f), 2, 0);
+        pen.Oval(0, -high, 42, 13, wood, 2, 0);
+        pen.Moved(0, -high - 6, ware);
+    }
+
     /// <summary>The largest ice of the market. It was larger this morning.</summary>
     static void GreatIce(Tableau roof) =>
-        roof.Stand(26, 16, 1.9f, 60, .3f, pen =>
+        roof.Stand(16, -8, 2.4f, 60, 0, pen => OnTable(pen, () =>
         {
             pen.Shape("M-30 0 Q-34 10 -23 10 Q-18 19 -11 12 Q0 11 4 16 Q11 22 15 12 Q34 10 28 0 Z", "#a8dc9a", 1.9f, 0);
             pen.Shape("M-25 -30 L-17 2 Q0 9 17 2 L25 -30 Z", "#fff6ea", 2.2f, 5);
@@ -46,7 +59,7 @@ static class MarketTales
             pen.Shape("M-30 -28 Q-34 -50 -16 -54 Q0 -60 16 -54 Q34 -50 30 -28 Q16 -18 0 -25 Q-16 -18 -30 -28 Z", "#fffaf2", 2.2f, 5);
             pen.OfferAmong(new(0, -63));
             pen.Shape("M-21 -51 Q-24 -68 -8 -72 Q2 -75 12 -71 Q24 -66 21 -51 Q8 -43 0 -49 Q-10 -43 -21 -51 Z", "#a8dc9a", 2.1f, 4);
-        });
+        }));
 
     /// <summary>It has seen what people do with masks, and wants to be one of them.</summary>
     static void Masked(Tableau roof) =>
@@ -105,7 +118,7 @@ static class MarketTales
 
     /// <summary>An apple for those who have no time to queue twice.</summary>
     static void GreatApple(Tableau roof) =>
-        roof.Stand(0, 0, 1.9f, 56, .3f, pen =>
+        roof.Stand(14, -8, 2.5f, 56, 0, pen => OnTable(pen, () =>
         {
             Tone red = Hex("#e2343f");
             pen.Shape("M-32 -28 Q-34 -56 -10 -57 Q0 -52 12 -57 Q36 -54 33 -26 Q28 4 0 4 Q-28 4 -32 -28 Z", red, 2.4f, 8);
@@ -113,5 +126,5 @@ static class MarketTales
             pen.Flat(Trace("M-22 -30 Q-22 -46 -10 -48 Q-17 -40 -16 -28 Z"), SKColors.White.Fade(.8f));
             pen.OfferAmong(new(17, -28));
             pen.Rod("M2 -50 L12 -96", "#e0b070", 6.5f);
-        });
+        }));
 }

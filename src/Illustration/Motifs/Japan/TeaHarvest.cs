@@ -190,6 +190,8 @@ static class TeaHarvest
         stage
             .Stand(x + 2.5f, y, 0, .2f, 1.3f, halfWidth: 34, shadow: .25f, pen =>
             {
+                // A second basket is the seat.
+                pen.Moved(-3, -15, .86f, 180, false, () => Basket(pen, false));
                 People.Draw(pen, new Dice(child), Act.Sit, .74f);
                 pen.Moved(1, -72, 1.08f, 180, false, () => Basket(pen, false));
             })
