@@ -42,7 +42,13 @@ static class GardenGuests
             Woman = true,
             Plain = true,
             Coat = Hex("#7a6ab8"),
-            Before = (pen, _) => pen.OfferAmong(new(-3, -92), .6f),
+            Before = (pen, look) =>
+            {
+                // Pinned up with it.
+                pen.OfferAmong(new(-4, -101), .6f);
+                pen.Shape("M-17 -97 Q-14 -109 -3 -108 Q10 -108 14 -98 Q2 -104 -17 -97 Z", look.HairColour, 1.7f, 2);
+                pen.Line("M-22 -110 L14 -99", "#f2c14a", 3);
+            },
         };
         var at = way.At(0, 0);
         Cast.Add(way.Stage, at.X, at.Y, 0, way.Dice, elegant, halfWidth: 50, height: 2.6f);

@@ -327,14 +327,19 @@ static partial class Characters
     }
 
     /// <summary>Whoever sleeps on his feet and is that tall is taken for a tree.</summary>
-    public static void Treelike(Pen pen)
+    public static void Treelike(Pen pen) => Treelike(pen, new(P(-11, 27), P(11, 27)), Cloth(pen, 1), pen.Darker(Cloth(pen, 2)));
+
+    /// <summary>
+    /// The same man on another journey: with other arms and colours, and with what people have done to him while he slept. For that, the
+    /// ground is so far below the origin.
+    /// </summary>
+    public static void Treelike(Pen pen, Pose arms, SKColor shirt, SKColor trousers, Action<Look, float>? adorn = null)
     {
         const float longer = 44;
-        var trousers = pen.Darker(Cloth(pen, 2));
         pen.Moved(0, -longer, () =>
-            Play(pen, new Dice(122), new(new(P(-11, 27), P(11, 27)) { Turned = Turned.Front, NearFoot = P(-3, 0), FarFoot = P(3, 0), Mood = Mood.Sleepy })
+            Play(pen, new Dice(122), new(arms with { Turned = Turned.Front, NearFoot = P(-3, 0), FarFoot = P(3, 0), Mood = Mood.Sleepy })
             {
-                Coat = Cloth(pen, 1),
+                Coat = shirt,
                 Woman = false,
                 Plain = true,
                 Dress = Bareheaded(pen) with { Men = [Garment.Shirt] },
@@ -352,6 +357,7 @@ static partial class Characters
                     });
                     pen.Shape("M-17 -106 Q0 -98 17 -106 Q18 -117 14 -118 Q0 -113 -14 -118 Q-18 -117 -17 -106 Z", "#a8743e", 1.9f, 3);
                     pen.Line("M-19 -110 L-8 -107 M-14 -103 L4 -108 M0 -102 L18 -111 M8 -104 L21 -106", "#6a4428", 1.7f);
+                    adorn?.Invoke(look, longer);
                 },
             })
         );
