@@ -31,6 +31,12 @@ static class Remnants
     public static void Drop(Stage stage, params (float X, float Y)[] feet) =>
         stage.Solids.RemoveAll(solid => solid.Foot is { } foot && IsAmong(feet, foot));
 
+    /// <summary>Leaves out all people and dogs of the crowd whose feet are in this part of the picture: something happens there.</summary>
+    public static void Leave(Stage stage, SKRect part) =>
+        stage.Solids.RemoveAll(solid =>
+            solid is { Z0: < .1f, Host: null, Foot: { } foot } && (solid.IsPerson || solid.Motif == nameof(Animals.Dog)) && part.Contains(foot)
+        );
+
     /// <summary>
     /// Moves what must stay, but seems to stand on something before it, by some pixels to the right. Of a box, the middle of its floor counts.
     /// </summary>

@@ -31,6 +31,114 @@ static class FieldTales
         sand.Person(52, -26, Act.Bend, left: true, size: .74f);
     }
 
+    static readonly SKColor Blue = Hex("#7fb5ac");
+
+    static Wardrobe Bareheaded(Pen pen) => pen.Theme.Wardrobe with { Hats = [Hat.None], WomensHats = null, BabiesOnBacks = false };
+
+    /// <summary>Nobody has found him yet. His hairdresser is sworn to secrecy.</summary>
+    public static void HidingPlace(Tableau field)
+    {
+        field.Stand(0, 0, 2.4f, 62, .3f, pen =>
+        {
+            pen.Occupied(() => Cast.Draw(pen, new Dice(308), new(new(new(-17, 22), new(17, 22)) { Turned = Turned.Front, Hip = 16, NearFoot = new(-12, 0), FarFoot = new(12, 0), Mood = Mood.Cheeky })
+            {
+                Coat = Hex("#f0457f"),
+                Woman = true,
+                Plain = true,
+                Dress = Bareheaded(pen) with { Hair = [Blue] },
+            }));
+            pen.Moved(0, -70, 1.02f, 0, false, () => Gardens.Rosette(pen, new Dice(7), Blue));
+        });
+        field.Person(107, 17, Act.LookUp, left: false, size: .86f);
+        field.Person(-40, 50, Act.Bend, left: true, size: .8f);
+    }
+
+    /// <summary>Tomorrow is the harvest. They have packed.</summary>
+    public static void Runaways(Tableau field)
+    {
+        // Three holes are left in the row.
+        field.Ground(pen =>
+        {
+            foreach (var (x, y) in new[] { (-165f, -20f), (-98f, 24f), (-31f, 68f) })
+            {
+                pen.Oval(x, y, 27, 12, "#b06a44", 2, 0);
+                pen.Oval(x + 2, y + 2, 19, 7, "#7a4434", 0, 0);
+            }
+        });
+        foreach (var (x, y, size, luggage) in new[] { (-95f, -64f, .84f, false), (0f, 0f, .98f, true), (95f, 63f, .76f, false) })
+            field.Stand(x, y, 1.5f, 74, .26f, pen => pen.Moved(0, 0, size, -7, false, () =>
+                {
+                    // On tiptoe.
+                    pen.Limb("#c9a878", 6, new(-9, -24), new(-22, -14), new(-25, 0));
+                    pen.Limb("#c9a878", 6, new(8, -24), new(13, -12), new(6, -1));
+                    pen.Shape("M-34 3 Q-34 -6 -24 -5 L-20 3 Z M-4 2 Q-4 -7 6 -6 L11 2 Z", "#a8683c", 1.8f, 1);
+                    if (luggage)
+                    {
+                        pen.Rod("M-10 -38 L62 -96", "#a8734a", 4);
+                        pen.OfferAmong(new(60, -87), .6f);
+                        pen.Shape("M58 -88 L46 -98 L54 -102 L60 -94 L68 -104 L76 -98 L64 -88 Z", "#3f74c8", 1.9f, 0);
+                        pen.Shape("M58 -89 Q38 -78 42 -62 Q60 -50 80 -62 Q84 -78 64 -89 Z", "#3f74c8", 2.2f, 5);
+                        pen.Line("M46 -72 Q62 -64 79 -72 M54 -84 Q50 -68 56 -58 M68 -84 Q74 -70 68 -58", "#fff6e4", 2.4f);
+                    }
+                    pen.Moved(0, -26, () => pen.Occupied(() => Gardens.Rosette(pen, new Dice((int)x + 90), Blue)));
+                    pen.Oval(0, -34, 15, 13, pen.Lighter(Blue, .35f), 2, 3);
+                    foreach (float eye in new[] { -9f, 2f })
+                    {
+                        pen.Oval(eye, -37, 4.6f, 5.4f, SKColors.White, 1.5f, 0);
+                        pen.Flat(Ellipse(eye - 2, -36, 2, 2.6f), pen.Theme.Ink);
+                    }
+                    pen.Line("M-7 -27 q4 2 8 0", pen.Theme.Ink, 2);
+                }));
+    }
+
+    /// <summary>It blooms once in its life. He has waited thirty years for it, and sat down for a moment.</summary>
+    public static void LateBloom(Tableau field)
+    {
+        field.Stand(0, 0, 6.2f, 110, .4f, pen => pen.Moved(0, 0, .93f, 0, false, () =>
+        {
+            pen.Limb("#a9b86a", 15, new(0, -20), new(6, -170), new(0, -318));
+            for (int i = 0; i < 9; i++)
+                pen.Shape($"M{-6 + i * .3f} {-70 - i * 18} l14 -12 l-3 14 Z", "#7f9a52", 1.7f, 0);
+            for (int i = 0; i < 7; i++)
+            {
+                float side = i % 2 == 0 ? -1 : 1,
+                    y = -216 - i * 18,
+                    reach = 62 - i * 6.5f;
+                pen.Limb("#a9b86a", 6, new(0, y), new(side * reach * .7f, y + 2), new(side * reach, y - 14));
+                foreach (var (dx, dy, size) in new[] { (-13f, -3f, 11f), (12f, -5f, 11f), (0f, -13f, 12f), (0f, 0f, 11f) })
+                    pen.Oval(side * reach + dx, y - 18 + dy, size, size * .8f, i % 3 == 0 ? "#ffd23a" : "#ffbf2e", 2, 3);
+            }
+            foreach (var (dx, dy) in new[] { (-12f, -4f), (12f, -4f), (0f, -14f), (0f, 2f) })
+                pen.Oval(dx, -334 + dy, 13, 11, "#ffd23a", 2, 3);
+            pen.Moved(0, 0, 1.5f, 0, false, () => pen.Occupied(() => Gardens.Rosette(pen, new Dice(12), Blue)));
+        }));
+        field.Stand(-100, 50, 1.6f, 60, .3f, pen =>
+        {
+            pen.Line("M-20 -26 L-24 4 M18 -26 L22 4 M-20 -26 L-30 -84", "#8a5a3c", 5);
+            pen.Shape("M-24 -30 H22 V-22 H-22 Z", "#e5483a", 2, 2);
+            pen.Shape("M-32 -84 L-22 -84 L-16 -30 L-24 -30 Z", "#e5483a", 2, 2);
+            pen.Occupied(() => Cast.Draw(pen, new Dice(317), new(new(new(11, 22), new(14, 22)) { Hip = 29, Lean = -9, Nod = 24, NearFoot = new(24, 1), FarFoot = new(28, -2), Mood = Mood.Sleepy })
+            {
+                Coat = Hex("#7a55c8"),
+                Woman = false,
+                Plain = true,
+                Dress = pen.Theme.Wardrobe with { Hats = [Hat.Straw], Hair = Hues("#f0ece8 #dcd8d8") },
+            }));
+            pen.Line("M16 -116 h9 l-9 11 h9 M32 -134 h12 l-12 14 h12", pen.Theme.Ink, 2.6f);
+        }).IsPerson = true;
+        // He pulls at the sleeve, and points up with the other hand.
+        field.Stand(-44, 62, 1.5f, 50, .17f, pen =>
+            pen.Occupied(() => Cast.Draw(pen, new Dice(322), new(new(new(-20, -32), new(26, 6)) { Arms = 1.3f, Turned = Turned.Side, Lean = -8, NearFoot = new(-9, 0), FarFoot = new(8, 0), Mood = Mood.Shouting })
+            {
+                Size = .72f,
+                Coat = Hex("#f07a3e"),
+                Woman = false,
+                Plain = true,
+                Dress = Bareheaded(pen) with { Hair = [Hex("#4a3030")] },
+            }, toLeft: true))
+        ).IsPerson = true;
+    }
+
     /// <summary>Five of its seven points are left, and a hole.</summary>
     static void Star(Pen pen, SKColor[] colours)
     {

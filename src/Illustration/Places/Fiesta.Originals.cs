@@ -1,0 +1,49 @@
+namespace Roamly.Illustration;
+
+/// <summary>Those whom one remembers, and what they are in the middle of.</summary>
+public sealed partial class Fiesta
+{
+    static void Originals(Stage stage)
+    {
+        Tableau At(float across, float down)
+        {
+            const float chest = 60;
+            stage.Happenings.Add(new(across, down - chest));
+            return new(stage, across, down, new Dice((int)(across * 3 + down)));
+        }
+
+        // Where everybody only walked past.
+        Remnants.Leave(stage, new(90, 2396, 480, 2700));
+        FiestaOriginals.General(At(290, 2508));
+        FiestaOriginals.Portrait(At(236, 2650));
+        Remnants.Leave(stage, new(480, 2410, 860, 2570));
+        FiestaOriginals.Tuba(At(580, 2524));
+        Remnants.Leave(stage, new(330, 2880, 620, 2990));
+        FiestaOriginals.Baker(At(470, 2960));
+        Remnants.Leave(stage, new(1060, 2000, 1200, 2120));
+        FiestaOriginals.HatSeller(At(1112, 2094));
+        Remnants.Leave(stage, new(1200, 2000, 1430, 2100));
+        FiestaOriginals.RibbonBeard(At(1316, 2064));
+
+        // Not every plant of a field is one.
+        Remnants.Drop(stage, (380, 154), (3570, 2806), (3637, 2850), (3704, 2894), (3340, 2868), (3259, 2921), (3326, 2966));
+        FieldTales.HidingPlace(At(380, 154));
+        FieldTales.Runaways(At(3735, 2826));
+        FieldTales.LateBloom(At(3340, 2868));
+        Gardens.PotsOfThisLand(stage);
+
+        // Room in all of this: in the moustache and on its tip, among the hats, in a beard, in the bell of the tuba, on a sleeve.
+        Chart.Amid(stage, 336, 2450, size: .56f, before: 120, lean: 0);
+        Chart.Amid(stage, 140, 2424, size: .58f, before: 140, lean: 0);
+        Chart.Amid(stage, 1131, 1996, size: .56f, before: 140);
+        Chart.Amid(stage, 1316, 2012, size: .54f, before: 80, lean: 0);
+        Chart.Amid(stage, 3246, 2884, size: .56f, before: 60);
+        // Behind the ears of two prickly pears.
+        Chart.Amid(stage, 1079, 2384, size: .6f);
+        Chart.Amid(stage, 922, 2794, size: .62f);
+        // And where there has always been some.
+        Chart.Amid(stage, 2144, 2316);
+        Chart.Amid(stage, 3135, 2523);
+        Remnants.Sit(stage, 1823, 616);
+    }
+}
