@@ -314,14 +314,8 @@ static class FiestaOriginals
         {
             pen.Rect(-27, -22, 54, 25, "#c98a4e", 3, 2.2f, 4);
             pen.Line("M-25 -10 H25", "#8a5a34", 2);
-            pen.Moved(0, -21, () =>
-                Play(pen, 83, new(new(P(-21, 6), P(21, 6)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Amazed })
-                {
-                    Coat = Hex("#3f84d0"),
-                    Woman = false,
-                    Dress = Bareheaded(pen) with { Men = [Garment.Robe], Hair = Hues("#f0ece8 #dcd8d8") },
-                })
-            );
+            var pose = new Pose(P(-21, 6), P(21, 6)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Amazed };
+            pen.Moved(0, -21, () => Characters.Bearded(pen, pose, Hex("#3f84d0"), static _ => { }));
             var beard = SKColors.White;
             for (int i = 0; i < feet.Length; i++)
             {
@@ -332,7 +326,7 @@ static class FiestaOriginals
             }
             pen.Shape("M-15 -110 Q-24 -88 -22 -66 Q-12 -54 0 -60 Q12 -54 22 -66 Q24 -88 15 -110 Q8 -101 0 -101 Q-8 -101 -15 -110 Z", beard, 2.2f, 5);
             pen.Line("M-10 -92 Q-14 -78 -12 -66 M0 -90 V-66 M10 -92 Q14 -78 12 -66", "#b9bccb", 1.9f);
-            pen.Shape("M0 -106 Q-9 -110 -14 -102 Q-6 -99 0 -102 Q6 -99 14 -102 Q9 -110 0 -106 Z", beard, 1.5f, 1);
+            Characters.Whiskers(pen, 0, -21);
             pen.Offer(Holder.Head, 0, -128, isSpare: true);
         });
     }
