@@ -34,7 +34,7 @@ public sealed partial class Fiesta
         Chart.Amid(stage, 3803, 378, size: .545f, lean: 0, z: 16);
         // Among the flowers in the hair of a dancer, and as deep among the cactuses as if it grew there.
         Chart.Amid(stage, 2124, 1302, size: .58f, lean: 42, z: 16);
-        Chart.Amid(stage, 1046, 2774, size: .66f);
+        Chart.Amid(stage, 1046, 2782, size: .66f);
         // On the ears of a cactus, if it had any.
         Chart.Amid(stage, 1524, 449, size: .545f, lean: 0, z: 16);
     }

@@ -38,9 +38,6 @@ public sealed partial class Fiesta
         Chart.Amid(stage, 1131, 1996, size: .56f, before: 140);
         Chart.Amid(stage, 1316, 2012, size: .54f, before: 80, lean: 0);
         Chart.Amid(stage, 3246, 2884, size: .56f, before: 60);
-        // Behind the ears of two prickly pears.
-        Chart.Amid(stage, 1079, 2384, size: .6f);
-        Chart.Amid(stage, 922, 2794, size: .62f);
         // And where there has always been some.
         Chart.Amid(stage, 2144, 2316);
         Chart.Amid(stage, 3135, 2523);

@@ -88,7 +88,7 @@ static class FiestaOriginals
                 const string board = "M-36 -104 H36 h1 v1 V-40 v1 h-1 H-36 h-1 v-1 V-103 v-1 Z";
                 pen.Rod("M-3 -124 L-31 4 M3 -124 L31 4 M0 -124 L7 -8", "#a8734a", 4);
                 if (part == -1)
-                    pen.OfferAmong(new(-20, -94), .58f);
+                    pen.OfferAmong(new(-20, -91), .58f);
                 pen.Shape(board, "#fffaf0", 2.3f, 0);
                 using var canvas = Trace(board);
                 pen.Inside(canvas, () => pen.Moved(-part * apart, -60, () =>
