@@ -128,20 +128,23 @@ static partial class Characters
                 Arms(pen, look, look.Skin, "M28 -64 Q46 -56 37 -46 L17 -45", 9, P(13, -45));
                 foreach (float x in new[] { -8f, 0, 8 })
                     pen.Oval(x, -75, 3.4f, 3.4f, "#fff6e6", 1.3f, 0);
-                pen.Moved(0, -101, 1, -4, false, () =>
-                {
-                    pen.Shape("M-66 2 Q-40 -13 0 -13 Q40 -13 66 2 Q34 9 0 7 Q-34 9 -66 2 Z", felt, 2.3f, 3);
-                    pen.Shape("M-23 -4 Q-25 -29 0 -29 Q25 -29 23 -4 Q0 3 -23 -4 Z", felt, 2.1f, 4);
-                    pen.Line("M-23 -7 Q0 0 23 -7", ribbon, 6);
-                    foreach (var (x, y, size, number) in new[] { (-20f, -9f, 8f, 4), (-7f, -14f, 7f, 1), (-31f, -4f, 6f, 2) })
-                    {
-                        pen.Oval(x, y, size, size, pen.Theme.Flowers[number % pen.Theme.Flowers.Length], 1.6f, 2);
-                        pen.Oval(x, y, size * .36f, size * .36f, "#fff2b0", 1, 0);
-                    }
-                });
+                pen.Moved(0, -101, 1, -4, false, () => WideHat(pen, felt, ribbon));
             },
         });
         pen.Offer(Holder.Head, 0, -127, isSpare: true);
+    }
+
+    /// <summary>The origin is the middle of its brim. The brim may be so many times as wide, and the flowers stay as they are.</summary>
+    static void WideHat(Pen pen, SKColor felt, SKColor ribbon, float wide = 1)
+    {
+        pen.Shape($"M{-66 * wide} 2 Q{-40 * wide} -13 0 -13 Q{40 * wide} -13 {66 * wide} 2 Q{34 * wide} 9 0 7 Q{-34 * wide} 9 {-66 * wide} 2 Z", felt, 2.3f, 3);
+        pen.Shape("M-23 -4 Q-25 -29 0 -29 Q25 -29 23 -4 Q0 3 -23 -4 Z", felt, 2.1f, 4);
+        pen.Line("M-23 -7 Q0 0 23 -7", ribbon, 6);
+        foreach (var (x, y, size, number) in new[] { (-20f, -9f, 8f, 4), (-7f, -14f, 7f, 1), (-31f, -4f, 6f, 2) })
+        {
+            pen.Oval(x, y, size, size, pen.Theme.Flowers[number % pen.Theme.Flowers.Length], 1.6f, 2);
+            pen.Oval(x, y, size * .36f, size * .36f, "#fff2b0", 1, 0);
+        }
     }
 
     /// <summary>Nobody knows who it is, not even whoever comes towards him.</summary>
