@@ -266,23 +266,32 @@ static partial class Characters
     /// <summary>There was a lot of this cloth.</summary>
     public static void Siblings(Pen pen)
     {
-        var cloth = Cloth(pen, 0);
         foreach (var (x, size) in new[] { (-44f, 1.16f), (-12f, .93f), (14f, .73f), (36f, .56f) })
             pen.Moved(x, 0, () =>
-                Cast.Draw(pen, new Dice(93), new(new(P(-11, 26), P(11, 26)) { Turned = Turned.Front, NearFoot = P(-5, 0), FarFoot = P(5, 0), Mood = Mood.Happy })
-                {
-                    Size = size,
-                    Coat = cloth,
-                    Woman = true,
-                    Dress = Bareheaded(pen) with { Women = [Garment.Dress] },
-                    Before = (_, look) =>
-                    {
-                        pen.Line("M-17 -37 Q0 -31 17 -37 M-18 -31 Q0 -25 18 -31", "#fff6e6", 2.6f);
-                        pen.Shape("M0 -106 L-13 -113 L-12 -100 Z M0 -106 L13 -113 L12 -100 Z", "#fff6e6", 1.7f, 1);
-                    },
-                })
+                Sister(
+                    pen,
+                    size,
+                    new(P(-11, 26), P(11, 26)) { Turned = Turned.Front, NearFoot = P(-5, 0), FarFoot = P(5, 0), Mood = Mood.Happy },
+                    Garment.Dress,
+                    _ => pen.Line("M-17 -37 Q0 -31 17 -37 M-18 -31 Q0 -25 18 -31", "#fff6e6", 2.6f)
+                )
             );
     }
+
+    /// <summary>One of four, of whatever size: the same face, the same cloth and the same white bow, wherever they are and whatever they do.</summary>
+    public static void Sister(Pen pen, float size, Pose pose, Garment garment, Action<Look> adorn, bool toLeft = false) =>
+        Cast.Draw(pen, new Dice(93), new(pose)
+        {
+            Size = size,
+            Coat = Cloth(pen, 0),
+            Woman = true,
+            Dress = Bareheaded(pen) with { Women = [garment] },
+            Before = (_, look) =>
+            {
+                adorn(look);
+                pen.Shape("M0 -106 L-13 -113 L-12 -100 Z M0 -106 L13 -113 L12 -100 Z", "#fff6e6", 1.7f, 1);
+            },
+        }, toLeft);
 
     /// <summary>Who takes whom for a walk?</summary>
     public static void Led(Pen pen)
