@@ -32,15 +32,15 @@ public sealed partial class Fiesta
         FieldTales.LateBloom(At(3340, 2868));
         Gardens.PotsOfThisLand(stage);
 
-        // Room in all of this: in the moustache and on its tip, among the hats, in a beard, in the bell of the tuba, on a sleeve.
+        // Room in all of this: in the moustache, among the hats, in a beard, in the bell of the tuba, on a sleeve.
         Chart.Amid(stage, 336, 2450, size: .56f, before: 120, lean: 0);
-        Chart.Amid(stage, 140, 2424, size: .58f, before: 140, lean: 0);
         Chart.Amid(stage, 1131, 1996, size: .56f, before: 140);
         Chart.Amid(stage, 1316, 2012, size: .54f, before: 80, lean: 0);
         Chart.Amid(stage, 3246, 2884, size: .56f, before: 60);
         // And where there has always been some.
         Chart.Amid(stage, 2144, 2316);
         Chart.Amid(stage, 3135, 2523);
+        Chart.Amid(stage, 656, 2272, size: .58f, before: 160);
         Remnants.Sit(stage, 1823, 616);
     }
 }
