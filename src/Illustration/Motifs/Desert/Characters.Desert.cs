@@ -1,0 +1,235 @@
+namespace Roamly.Illustration;
+
+/// <summary>Whom one meets at the oasis, and nowhere else.</summary>
+static partial class Characters
+{
+    static readonly SKColor Gold = Hex("#ffe0a0");
+
+    /// <summary>One pulls, one is lifted, one has come along: others in the same drawing, each with a place and a size of its own.</summary>
+    static void Beside(Pen pen, float x, float y, int seed, Role role, bool toLeft = false) =>
+        pen.Moved(x, y, () => Play(pen, new Dice(seed), role with { Plain = true }, toLeft));
+
+    /// <summary>His best carpet is the only one that fits him. It is not for sale, but somebody counts the knots already.</summary>
+    public static void CarpetDealer(Pen pen)
+    {
+        SKColor wool = Hex("#c23a48"),
+            teal = Hex("#2f8a94");
+        Play(pen, new Dice(203), new(new(P(-10, 20), P(10, 20)) { Turned = Turned.Front, NearFoot = P(-17, 0), FarFoot = P(17, 0), Mood = Mood.Proud })
+        {
+            Coat = wool,
+            Woman = false,
+            Plain = true,
+            Size = 1.08f,
+            Dress = Bareheaded(pen) with { Trousers = [Hex("#5a4a8a")], Hair = [Hex("#4a3230")] },
+            Before = (_, look) =>
+            {
+                Arms(pen, look, Hex("#fff2d8"), "M40 -67 Q72 -66 82 -48 Q84 -38 76 -30", 12, P(74, -28));
+                for (int i = 0; i < 17; i++)
+                    pen.Line($"M{-59 + i * 7.4f} {-18 + MathF.Sin(i * .196f) * 6} v9", Gold, 2.8f);
+                using var carpet = Trace("M-14 -77 Q-40 -77 -54 -66 Q-80 -42 -64 -18 Q0 -2 64 -18 Q80 -42 54 -66 Q40 -77 14 -77 Q0 -66 -14 -77 Z");
+                pen.Fill(carpet, wool, 0, 9);
+                pen.Inside(carpet, () =>
+                {
+                    pen.Line("M-48 -62 Q-70 -42 -57 -25 Q0 -11 57 -25 Q70 -42 48 -62 Q30 -71 14 -68 Q0 -59 -14 -68 Q-30 -71 -48 -62 Z", Gold, 3.6f);
+                    pen.Shape("M0 -58 Q22 -51 39 -38 Q22 -23 0 -18 Q-22 -23 -39 -38 Q-22 -51 0 -58 Z", teal, 1.9f, 0);
+                    pen.Shape("M0 -49 Q12 -45 22 -38 Q12 -30 0 -26 Q-12 -30 -22 -38 Q-12 -45 0 -49 Z", Gold, 1.7f, 0);
+                    pen.Shape("M0 -44 L9 -38 L0 -32 L-9 -38 Z", wool, 1.4f, 0);
+                });
+                pen.Outline(carpet, wool, 2.4f);
+                foreach (int side in new[] { -1, 1 })
+                    pen.Oval(side * 69, -29, 6.6f, 6.2f, look.Skin, 1.7f, 1);
+                Moustache(pen, Hex("#4a3230"), .86f);
+                pen.Shape("M-11 -101 L-8.5 -121 Q0 -124 8.5 -121 L11 -101 Q0 -97 -11 -101 Z", "#8a3a8a", 2, 3);
+                pen.Line("M1 -121 Q14 -121 14 -110", "#ffd34f", 2.4f);
+            },
+        });
+        // She has turned up a corner, and looks at it from behind.
+        Beside(pen, 112, 8, 207, new(new(P(20, 8), P(23, 2)) { Turned = Turned.Side, Hip = 38, Lean = 42, Nod = -22, NearFoot = P(-10, 0), FarFoot = P(6, 0), Mood = Mood.Amazed })
+        {
+            Coat = Hex("#2f8f6a"),
+            Woman = true,
+            Size = .94f,
+            Dress = Grey(pen),
+            Before = (_, look) =>
+            {
+                pen.Shape("M39 -41 Q54 -52 66 -44 Q66 -28 54 -20 Q46 -28 39 -41 Z", "#e8a0a4", 2, 3);
+                pen.Line("M49 -41 h1 M57 -43 h1 M53 -34 h1 M60 -36 h1 M55 -27 h1", "#a8485a", 3);
+                pen.Oval(41, -41, 4.6f, 4.4f, look.Skin, 1.6f, 1);
+            },
+        }, toLeft: true);
+        pen.Offer(Holder.Head, 0, -130, isSpare: true);
+    }
+
+    /// <summary>He tells everything with his hands, and so well that his shadow joins in: see <see cref="CamelShadow"/>.</summary>
+    public static void Storyteller(Pen pen)
+    {
+        var robe = Hex("#3f6fb0");
+        Play(pen, new Dice(211), new(new(P(-24, 2), P(24, 2)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Shouting, IsMoved = true })
+        {
+            Coat = robe,
+            Woman = false,
+            Plain = true,
+            Dress = Grey(pen) with { Men = [Garment.Robe] },
+            Before = (_, look) =>
+            {
+                foreach (bool left in new[] { false, true })
+                    pen.Moved(0, 0, 1, 0, left, () =>
+                    {
+                        using var arm = Trace("M10 -70 L30 -70 Q48 -70 55 -84");
+                        pen.Bar(arm, robe, 12);
+                        GreatHand(pen, look.Skin);
+                    });
+                pen.Shape("M-13 -81 Q-15 -64 0 -58 Q15 -64 13 -81 Q8 -74 0 -74 Q-8 -74 -13 -81 Z", "#f4efe6", 1.7f, 2);
+            },
+        });
+        // On the tip of a finger.
+        pen.OfferAmong(new(-64, -136), .66f);
+    }
+
+    /// <summary>An open hand, larger than a head.</summary>
+    static void GreatHand(Pen pen, SKColor skin) =>
+        pen.Moved(57, -84, 1, 10, false, () =>
+        {
+            foreach (var (x, y, tipX, tipY) in new[] { (-10f, -22f, -17f, -46f), (-3f, -24f, -5f, -54f), (5f, -24f, 8f, -53f), (12f, -20f, 20f, -43f) })
+                pen.Limb(skin, 10, P(x, y), P(tipX, tipY));
+            pen.Limb(skin, 10.5f, P(-8, -8), P(-27, -24));
+            pen.Shape("M-8 3 Q-20 -10 -16 -25 Q0 -34 17 -24 Q20 -8 9 3 Q0 7 -8 3 Z", skin, 2.1f, 4);
+            pen.Line("M-10 -14 Q0 -21 12 -15 M-6 -6 Q2 -12 9 -8", pen.Darker(skin), 1.8f);
+        });
+
+    /// <summary>What lies behind the storyteller, where others have only a shadow. It begins at his feet.</summary>
+    public static SKPath CamelShadow()
+    {
+        using var camel = Caravan.Outline();
+        // It lies on the ground: low, and slanting as the sun does.
+        camel.Transform(new SKMatrix(1.22f, -.06f, 66, .14f, .76f, 54, 0, 0, 1));
+        using var start = Trace("M-8 -3 Q2 -7 10 -2 L40 6 L34 30 L14 18 Q-10 6 -8 -3 Z");
+        return camel.Op(start, SKPathOp.Union);
+    }
+
+    /// <summary>Somebody feeds a shadow.</summary>
+    public static void FeedsShadow(Pen pen) =>
+        Play(pen, new Dice(223), new(new(P(20, 8), P(25, 4)) { Turned = Turned.Side, Lean = 12, NearFoot = P(-8, 0), FarFoot = P(7, 0), Mood = Mood.Happy })
+        {
+            Coat = Hex("#f2b53e"),
+            Plain = true,
+            Size = .7f,
+            Before = (_, _) => pen.Line("M34 -64 Q44 -72 52 -70 M34 -64 Q46 -66 53 -62 M34 -64 Q44 -60 50 -55", "#5f9a4a", 3.4f),
+        }, toLeft: true);
+
+    /// <summary>He bends down lower than ever, and wonders why it gets lighter all the same.</summary>
+    public static void WaterSeller(Pen pen)
+    {
+        var clay = Hex("#c8704a");
+        Play(pen, new Dice(231), new(new(P(12, 26), P(20, 20)) { Turned = Turned.Side, Hip = 36, Lean = 64, Nod = -42, NearFoot = P(-12, 0), FarFoot = P(12, 0), Mood = Mood.Wondering })
+        {
+            Coat = Hex("#2f8f9a"),
+            Woman = false,
+            Plain = true,
+            Size = 1.05f,
+            Dress = Grey(pen),
+        });
+        pen.Moved(0, 0, 1.05f, 0, false, () =>
+        {
+            pen.Moved(-4, -48, 1, -5, false, () =>
+            {
+                pen.Oval(0, -122, 25, 8, pen.Darker(clay, 1.8f), 2, 0);
+                pen.OfferAmong(new(0, -104), .74f);
+                pen.Shape(
+                    "M-26 -122 Q0 -110 26 -122 Q27 -112 20 -104 Q22 -96 38 -84 Q60 -62 52 -32 Q44 -4 20 2 H-20 Q-44 -4 -52 -32 Q-60 -62 -38 -84 Q-22 -96 -20 -104 Q-27 -112 -26 -122 Z",
+                    clay,
+                    2.4f,
+                    10
+                );
+                pen.Line("M-50 -66 Q0 -46 50 -66 M-54 -50 Q0 -30 54 -50", "#ffe6b0", 3.6f);
+                pen.Line("M-47 -56 q8 12 16 4 q8 10 16 3 q8 9 15 2 q8 8 15 -2 q8 6 15 -4 q8 4 15 -5", "#2f8f9a", 3.4f);
+            });
+            // One strap goes over the jar, and cups hang from it.
+            pen.Line("M-46 -66 Q-30 -40 4 -44 Q22 -46 27 -54", "#8a4a34", 4.6f);
+            foreach (var (x, y) in new[] { (-30f, -46f), (-14f, -40f), (2f, -39f) })
+                pen.Shape($"M{x - 6} {y} h12 l-2 9 q-4 3 -8 0 Z", "#f2c14a", 1.7f, 1);
+        });
+        // On tiptoe, with the longest reed of the oasis.
+        Beside(pen, -84, 8, 237, new(new(P(12, 2), P(16, -2)) { Turned = Turned.Side, Nod = -14, NearFoot = P(-4, -3), FarFoot = P(5, -3), Mood = Mood.Happy })
+        {
+            Coat = Hex("#f2b53e"),
+            Size = .66f,
+        });
+        pen.Rod("M-72 -56 Q-60 -62 -58 -100 Q-54 -194 -34 -194 Q-22 -194 -18 -166", "#e6d27a", 3.2f);
+    }
+
+    /// <summary>The camel has eaten the rope. It likes the new one, too.</summary>
+    public static void BeardForRope(Pen pen, SKPoint halter)
+    {
+        var pulls = new Pose(P(23, 2), P(25, -4)) { Turned = Turned.Side, Lean = -18, NearFoot = P(8, 0), FarFoot = P(18, 0), Hip = 39, Mood = Mood.Amazed };
+        Bearded(pen, pulls, Hex("#3f9a72"), _ =>
+        {
+            var (x, y) = (halter.X, halter.Y);
+            pen.Shape(
+                $"M-19 -84 Q-22 -62 -4 -60 Q10 -60 20 -74 L{x + 3} {y + 4} L{x - 3} {y - 3} L14 -85 Q8 -78 0 -77 Q-8 -76 -10 -84 Q-14 -88 -19 -84 Z",
+                SKColors.White,
+                2.1f,
+                4
+            );
+            // Where it has become a rope, it is twisted like one.
+            for (int i = 0; i < 7; i++)
+            {
+                float share = .16f + i * .12f;
+                pen.Line($"M{17 + (x - 17) * share - 4} {-80 + (y + 80) * share} q5 -1 7 3", "#a9adc0", 1.8f);
+            }
+            pen.Line("M-13 -74 Q-10 -66 -2 -66 M-6 -72 Q0 -70 8 -74", "#b9bccb", 1.9f);
+            pen.Shape("M6 -80 Q-4 -86 -9 -77 Q-2 -74 6 -80 Z", SKColors.White, 1.5f, 1);
+        });
+        // She has brought a real one.
+        Beside(pen, 62, 38, 241, new(new(P(20, 6), P(23, 0)) { Turned = Turned.Half, Nod = -10, Mood = Mood.Laughing })
+        {
+            Coat = Hex("#d8508a"),
+            Woman = true,
+            Size = .7f,
+            Before = (_, _) =>
+            {
+                foreach (float r in new[] { 12f, 8.4f })
+                    pen.Stroke(Ellipse(32, -70, r, r * 1.15f), pen.InkFor("#c89a5a"), 6);
+                foreach (float r in new[] { 12f, 8.4f })
+                    pen.Stroke(Ellipse(32, -70, r, r * 1.15f), "#e8bf7c", 3);
+            },
+        }, toLeft: true);
+        pen.OfferAmong(new(-19, -98), .6f);
+    }
+
+    /// <summary>There is no other shade for miles. He lets it by the hour, and must not sit down.</summary>
+    public static void ShadeToLet(Pen pen)
+    {
+        const float longer = 74;
+        var robe = Hex("#fff2d8");
+        pen.Moved(0, -longer, () =>
+            Play(pen, new Dice(251), new(new(P(-15, 24), P(22, 8)) { Turned = Turned.Front, Mood = Mood.Proud })
+            {
+                Coat = robe,
+                Woman = false,
+                Plain = true,
+                Dress = Bareheaded(pen) with { Men = [Garment.Robe] },
+                Before = (_, look) =>
+                {
+                    foreach (int side in new[] { -1, 1 })
+                        pen.Oval(side * 7, longer - 3, 7.4f, 5, look.Shoes, 1.8f, 1.5f);
+                    using var cloth = Trace($"M-12 -52 H12 L17 {longer - 7} Q0 {longer - 1} -17 {longer - 7} Z");
+                    pen.Fill(cloth, robe, 0, 5);
+                    pen.Inside(cloth, () => pen.Line($"M-6 -60 L-8 {longer} M0 -60 V{longer} M6 -60 L8 {longer}", "#d8743f", 2.6f));
+                    pen.Outline(cloth, robe, 2.1f);
+                    pen.Line("M-12 -46 Q0 -41 12 -46", "#b8434f", 4.6f);
+                    pen.Shape("M-32 -97 Q0 -110 32 -97 Q16 -90 0 -91 Q-16 -90 -32 -97 Z", "#e8c070", 2, 3);
+                    pen.Shape("M-13 -99 Q-12 -116 0 -117 Q12 -116 13 -99 Q0 -94 -13 -99 Z", "#e8c070", 2, 3);
+                    pen.Line("M-13 -101 Q0 -96 13 -101", "#b8434f", 3.4f);
+                },
+            })
+        );
+    }
+
+    /// <summary>Who has paid sits in the shade, and keeps the legs in.</summary>
+    public static Action<Pen> Tenant(int seed, float size, Mood mood, bool sleeps = false) =>
+        pen => Play(pen, new Dice(seed), new(new(P(12, 22), P(17, 18)) { Hip = 9, NearFoot = P(25, 0), FarFoot = P(29, -4), Lean = sleeps ? -12 : 0, Nod = sleeps ? 14 : 0, Mood = mood })
+        {
+            Size = size,
+        });
+}

@@ -1,0 +1,54 @@
+namespace Roamly.Illustration;
+
+/// <summary>People whom one remembers from the oasis. Most stand where chance had put somebody else.</summary>
+public sealed partial class DesertBazaar
+{
+    static void Originals(Stage stage)
+    {
+        Appear(stage, new(2208, 961), Characters.CarpetDealer, right: 28, reach: 170);
+        Shade(stage, 2348, 969);
+        Appear(stage, new(3071, 2001), Characters.WaterSeller, right: 64, reach: 130);
+        Shade(stage, 3051, 2009, .8f);
+        if (Appear(stage, new(1723, 1690), Characters.Storyteller, down: 14) is { } storyteller)
+        {
+            void Paint(Pen pen, SKColor colour) => pen.Moved(1723, 1704, () => pen.Flat(Characters.CamelShadow(), colour));
+            storyteller.Shadow = pen => Paint(pen, SKColors.Black);
+            // Darker than others, so that one can tell what it is.
+            stage.Ground(pen => Paint(pen, pen.Theme.ShadowColour.Fade(.34f)));
+        }
+        Stand(stage, 1934, 1738, Characters.FeedsShadow);
+        Stand(stage, 868, 2205, pen => Characters.BeardForRope(pen, new(69, -136)));
+        var tall = Stand(stage, 40, 1380, Characters.ShadeToLet);
+        tall.Shadow = pen => Shading.Round(pen, tall.X, tall.Y, .3f, 5.4f);
+        Stand(stage, 96, 1394, Characters.Tenant(261, .9f, Mood.Happy));
+        Stand(stage, 156, 1408, Characters.Tenant(264, 1, Mood.Sleepy, sleeps: true));
+        Stand(stage, 214, 1420, Characters.Tenant(267, .66f, Mood.Laughing));
+        Stand(stage, 262, 1431, pen => pen.OfferAmong(default, .6f)).Shadow = null;
+    }
+
+    /// <summary>Takes the place of whoever has these feet, and perhaps a step aside. In another moment of the place nobody is there.</summary>
+    static Solid? Appear(Stage stage, SKPoint feet, Action<Pen> character, float right = 0, float down = 0, float reach = 95)
+    {
+        Characters.Replace(stage, feet.X, feet.Y, character);
+        var solid = stage.Solids.Find(solid => solid is { IsPerson: true, Foot: { } foot } && SKPoint.Distance(foot, feet) < 4);
+        solid?.Widen(reach - 95, 40, reach - 95, 0);
+        solid?.Shift(right, down);
+        return solid;
+    }
+
+    static Solid Stand(Stage stage, float across, float down, Action<Pen> character)
+    {
+        var at = Chart.Ground(across, down);
+        Solid? person = null;
+        stage.Dice.Aside(() => person = stage.Stand(at.X, at.Y, 0, .2f, 2.9f, halfWidth: 95, shadow: .24f, character));
+        person!.IsPerson = true;
+        return person;
+    }
+
+    /// <summary>The shadow of somebody who belongs to the drawing of another.</summary>
+    static void Shade(Stage stage, float across, float down, float height = 1.5f)
+    {
+        var at = Chart.Ground(across, down);
+        stage.CastRound(at.X, at.Y, .24f, height);
+    }
+}
