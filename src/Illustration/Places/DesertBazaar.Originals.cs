@@ -18,12 +18,13 @@ public sealed partial class DesertBazaar
         }
         Stand(stage, 1934, 1738, Characters.FeedsShadow);
         Stand(stage, 868, 2205, pen => Characters.BeardForRope(pen, new(69, -136)));
+        Shade(stage, 930, 2243, 1.1f);
         var tall = Stand(stage, 40, 1380, Characters.ShadeToLet);
         tall.Shadow = pen => Shading.Round(pen, tall.X, tall.Y, .3f, 5.4f);
-        Stand(stage, 96, 1394, Characters.Tenant(261, .9f, Mood.Happy));
-        Stand(stage, 156, 1408, Characters.Tenant(264, 1, Mood.Sleepy, sleeps: true));
-        Stand(stage, 214, 1420, Characters.Tenant(267, .66f, Mood.Laughing));
-        Stand(stage, 262, 1431, pen => pen.OfferAmong(default, .6f)).Shadow = null;
+        Stand(stage, 96, 1403, Characters.Tenant(261, .9f, Mood.Happy));
+        Stand(stage, 156, 1417, Characters.Tenant(264, 1, Mood.Sleepy, sleeps: true));
+        Stand(stage, 214, 1429, Characters.Tenant(267, .66f, Mood.Laughing));
+        Stand(stage, 262, 1440, pen => pen.OfferAmong(default, .6f)).Shadow = null;
     }
 
     /// <summary>Takes the place of whoever has these feet, and perhaps a step aside. In another moment of the place nobody is there.</summary>

@@ -161,24 +161,21 @@ static partial class Characters
     /// <summary>The camel has eaten the rope. It likes the new one, too.</summary>
     public static void BeardForRope(Pen pen, SKPoint halter)
     {
-        var pulls = new Pose(P(23, 2), P(25, -4)) { Turned = Turned.Side, Lean = -18, NearFoot = P(8, 0), FarFoot = P(18, 0), Hip = 39, Mood = Mood.Amazed };
-        Bearded(pen, pulls, Hex("#3f9a72"), _ =>
+        var leads = new Pose(P(-4, 20), P(6, 20)) { Turned = Turned.Half, Lean = -6, NearFoot = P(-8, 0), FarFoot = P(8, 0), Mood = Mood.Happy };
+        Bearded(pen, leads, Hex("#3f9a72"), _ =>
         {
             var (x, y) = (halter.X, halter.Y);
+            // It hangs down a little, as a rope does, and ends in a loop around the halter.
             pen.Shape(
-                $"M-19 -84 Q-22 -62 -4 -60 Q10 -60 20 -74 L{x + 3} {y + 4} L{x - 3} {y - 3} L14 -85 Q8 -78 0 -77 Q-8 -76 -10 -84 Q-14 -88 -19 -84 Z",
+                $"M-22 -86 Q-26 -62 -12 -50 Q4 -38 24 -46 Q46 -58 {x + 5} {y + 4} L{x - 3} {y - 2} Q40 -78 24 -68 Q14 -66 11 -84 Q4 -76 -5 -77 Q-13 -77 -17 -86 Z",
                 SKColors.White,
                 2.1f,
                 4
             );
-            // Where it has become a rope, it is twisted like one.
-            for (int i = 0; i < 7; i++)
-            {
-                float share = .16f + i * .12f;
-                pen.Line($"M{17 + (x - 17) * share - 4} {-80 + (y + 80) * share} q5 -1 7 3", "#a9adc0", 1.8f);
-            }
-            pen.Line("M-13 -74 Q-10 -66 -2 -66 M-6 -72 Q0 -70 8 -74", "#b9bccb", 1.9f);
-            pen.Shape("M6 -80 Q-4 -86 -9 -77 Q-2 -74 6 -80 Z", SKColors.White, 1.5f, 1);
+            pen.Line($"M-17 -74 Q-14 -58 4 -52 Q20 -50 34 -62 M-9 -70 Q-4 -58 12 -58 Q26 -60 38 -73 M2 -71 Q6 -64 16 -63", "#b9bccb", 1.9f);
+            foreach (float share in new[] { .3f, .45f, .6f, .75f, .9f })
+                pen.Line($"M{38 + (x - 38) * share - 3} {-70 + (y + 70) * share - 1} q5 0 6 5", "#a9adc0", 1.8f);
+            Whiskers(pen, -3, 4);
         });
         // She has brought a real one.
         Beside(pen, 62, 38, 241, new(new(P(20, 6), P(23, 0)) { Turned = Turned.Half, Nod = -10, Mood = Mood.Laughing })
@@ -188,13 +185,17 @@ static partial class Characters
             Size = .7f,
             Before = (_, _) =>
             {
-                foreach (float r in new[] { 12f, 8.4f })
-                    pen.Stroke(Ellipse(32, -70, r, r * 1.15f), pen.InkFor("#c89a5a"), 6);
-                foreach (float r in new[] { 12f, 8.4f })
-                    pen.Stroke(Ellipse(32, -70, r, r * 1.15f), "#e8bf7c", 3);
+                pen.Line("M32 -46 Q38 -34 31 -26", pen.InkFor("#c89a5a"), 6.4f);
+                pen.Line("M32 -46 Q38 -34 31 -26", "#e8bf7c", 3.4f);
+                foreach (float x in new[] { 24f, 40, 32 })
+                {
+                    pen.Stroke(Ellipse(x, -62, 9, 19), pen.InkFor("#c89a5a"), 6.4f);
+                    pen.Stroke(Ellipse(x, -62, 9, 19), "#e8bf7c", 3.4f);
+                }
+                pen.Rect(19, -66, 26, 7, "#c8854a", 2, 1.8f, 0);
             },
         }, toLeft: true);
-        pen.OfferAmong(new(-19, -98), .6f);
+        pen.OfferAmong(new(-7, -102), .6f);
     }
 
     /// <summary>There is no other shade for miles. He lets it by the hour, and must not sit down.</summary>
