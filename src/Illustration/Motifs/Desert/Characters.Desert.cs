@@ -14,35 +14,43 @@ static partial class Characters
     {
         SKColor wool = Hex("#c23a48"),
             teal = Hex("#2f8a94");
-        Play(pen, new Dice(203), new(new(P(-10, 20), P(10, 20)) { Turned = Turned.Front, NearFoot = P(-17, 0), FarFoot = P(17, 0), Mood = Mood.Proud })
-        {
-            Coat = wool,
-            Woman = false,
-            Plain = true,
-            Size = 1.08f,
-            Dress = Bareheaded(pen) with { Trousers = [Hex("#5a4a8a")], Hair = [Hex("#4a3230")] },
-            Before = (_, look) =>
+        const float longer = 12;
+        pen.Moved(0, -longer, () =>
+            Play(pen, new Dice(203), new(new(P(-10, 20), P(10, 20)) { Turned = Turned.Front, NearFoot = P(-20, 0), FarFoot = P(20, 0), Mood = Mood.Proud })
             {
-                Arms(pen, look, Hex("#fff2d8"), "M40 -67 Q72 -66 82 -48 Q84 -38 76 -30", 12, P(74, -28));
-                for (int i = 0; i < 17; i++)
-                    pen.Line($"M{-59 + i * 7.4f} {-18 + MathF.Sin(i * .196f) * 6} v9", Gold, 2.8f);
-                using var carpet = Trace("M-14 -77 Q-40 -77 -54 -66 Q-80 -42 -64 -18 Q0 -2 64 -18 Q80 -42 54 -66 Q40 -77 14 -77 Q0 -66 -14 -77 Z");
-                pen.Fill(carpet, wool, 0, 9);
-                pen.Inside(carpet, () =>
+                Coat = wool,
+                Woman = false,
+                Plain = true,
+                Size = 1.08f,
+                Dress = Bareheaded(pen) with { Trousers = [Hex("#5a4a8a")], Hair = [Hex("#4a3230")] },
+                Before = (_, look) =>
                 {
-                    pen.Line("M-48 -62 Q-70 -42 -57 -25 Q0 -11 57 -25 Q70 -42 48 -62 Q30 -71 14 -68 Q0 -59 -14 -68 Q-30 -71 -48 -62 Z", Gold, 3.6f);
-                    pen.Shape("M0 -58 Q22 -51 39 -38 Q22 -23 0 -18 Q-22 -23 -39 -38 Q-22 -51 0 -58 Z", teal, 1.9f, 0);
-                    pen.Shape("M0 -49 Q12 -45 22 -38 Q12 -30 0 -26 Q-12 -30 -22 -38 Q-12 -45 0 -49 Z", Gold, 1.7f, 0);
-                    pen.Shape("M0 -44 L9 -38 L0 -32 L-9 -38 Z", wool, 1.4f, 0);
-                });
-                pen.Outline(carpet, wool, 2.4f);
-                foreach (int side in new[] { -1, 1 })
-                    pen.Oval(side * 69, -29, 6.6f, 6.2f, look.Skin, 1.7f, 1);
-                Moustache(pen, Hex("#4a3230"), .86f);
-                pen.Shape("M-11 -101 L-8.5 -121 Q0 -124 8.5 -121 L11 -101 Q0 -97 -11 -101 Z", "#8a3a8a", 2, 3);
-                pen.Line("M1 -121 Q14 -121 14 -110", "#ffd34f", 2.4f);
-            },
-        });
+                    foreach (int side in new[] { -1, 1 })
+                    {
+                        pen.Oval(side * 22, longer - 5, 9, 5.4f, look.Shoes, 1.8f, 1.5f);
+                        pen.Shape($"M{side * 22 - 12} -22 h24 l-3 {longer + 15} h-18 Z", "#5a4a8a", 2, 3);
+                    }
+                    for (int i = 0; i < 15; i++)
+                        pen.Line($"M{-52 + i * 7.43f} {-15 + MathF.Sin(i * .224f) * 6} v9", Gold, 2.8f);
+                    using var carpet = Trace("M-14 -78 Q-38 -79 -52 -68 Q-84 -38 -58 -15 Q0 1 58 -15 Q84 -38 52 -68 Q38 -79 14 -78 Q0 -66 -14 -78 Z");
+                    pen.Fill(carpet, wool, 0, 9);
+                    pen.Inside(carpet, () =>
+                    {
+                        pen.Line("M-45 -64 Q-74 -38 -51 -22 Q0 -8 51 -22 Q74 -38 45 -64 Q30 -73 14 -69 Q0 -58 -14 -69 Q-30 -73 -45 -64 Z", Gold, 3.6f);
+                        pen.Shape("M0 -58 Q19 -51 33 -38 Q19 -22 0 -16 Q-19 -22 -33 -38 Q-19 -51 0 -58 Z", teal, 1.9f, 0);
+                        pen.Shape("M0 -49 Q11 -45 19 -38 Q11 -29 0 -25 Q-11 -29 -19 -38 Q-11 -45 0 -49 Z", Gold, 1.7f, 0);
+                        pen.Shape("M0 -44 L8 -38 L0 -31 L-8 -38 Z", wool, 1.4f, 0);
+                    });
+                    pen.Outline(carpet, wool, 2.4f);
+                    // There was enough of it for sleeves.
+                    Arms(pen, look, wool, "M49 -66 Q86 -56 78 -42 Q72 -34 50 -36", 14, P(44, -36));
+                    pen.Line("M-53 -43 V-29 M53 -43 V-29", Gold, 3.6f);
+                    Moustache(pen, Hex("#4a3230"), .86f);
+                    pen.Shape("M-11 -101 L-8.5 -121 Q0 -124 8.5 -121 L11 -101 Q0 -97 -11 -101 Z", "#8a3a8a", 2, 3);
+                    pen.Line("M1 -121 Q14 -121 14 -110", "#ffd34f", 2.4f);
+                },
+            })
+        );
         // She has turned up a corner, and looks at it from behind.
         Beside(pen, 112, 8, 207, new(new(P(20, 8), P(23, 2)) { Turned = Turned.Side, Hip = 38, Lean = 42, Nod = -22, NearFoot = P(-10, 0), FarFoot = P(6, 0), Mood = Mood.Amazed })
         {
@@ -52,12 +60,13 @@ static partial class Characters
             Dress = Grey(pen),
             Before = (_, look) =>
             {
-                pen.Shape("M39 -41 Q54 -52 66 -44 Q66 -28 54 -20 Q46 -28 39 -41 Z", "#e8a0a4", 2, 3);
-                pen.Line("M49 -41 h1 M57 -43 h1 M53 -34 h1 M60 -36 h1 M55 -27 h1", "#a8485a", 3);
+                pen.Line("M70 -28 l-2 9 M61 -27 l-3 9 M52 -30 l-4 8 M44 -36 l-5 7", Gold, 2.8f);
+                pen.Shape("M79 -30 Q58 -40 45 -64 Q33 -55 38 -42 Q57 -24 79 -30 Z", "#ec9f8c", 2.1f, 3);
+                pen.Line("M46 -52 l-4 4 M51 -45 l-6 6 M58 -39 l-6 6 M66 -34 l-5 4", "#b8434f", 2);
                 pen.Oval(41, -41, 4.6f, 4.4f, look.Skin, 1.6f, 1);
             },
         }, toLeft: true);
-        pen.Offer(Holder.Head, 0, -130, isSpare: true);
+        pen.Offer(Holder.Head, 0, -142, isSpare: true);
     }
 
     /// <summary>He tells everything with his hands, and so well that his shadow joins in: see <see cref="CamelShadow"/>.</summary>
