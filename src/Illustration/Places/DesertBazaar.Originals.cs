@@ -5,7 +5,7 @@ public sealed partial class DesertBazaar
 {
     static void Originals(Stage stage)
     {
-        Appear(stage, new(2208, 961), Characters.CarpetDealer, right: 28, reach: 170);
+        Appear(stage, new(2208, 961), Characters.CarpetDealer, right: 24, reach: 170);
         Shade(stage, 2348, 969);
         Appear(stage, new(3071, 2001), Characters.WaterSeller, right: 64, reach: 130);
         Shade(stage, 3051, 2009, .8f);
