@@ -279,7 +279,7 @@ static partial class Characters
     }
 
     /// <summary>One of four, of whatever size: the same face, the same cloth and the same white bow, wherever they are and whatever they do.</summary>
-    public static void Sister(Pen pen, float size, Pose pose, Garment garment, Action<Look> adorn, bool toLeft = false) =>
+    public static void Sister(Pen pen, float size, Pose pose, Garment garment, Action<Look> adorn, bool toLeft = false, SKPoint? bow = null) =>
         Cast.Draw(pen, new Dice(93), new(pose)
         {
             Size = size,
@@ -289,7 +289,8 @@ static partial class Characters
             Before = (_, look) =>
             {
                 adorn(look);
-                pen.Shape("M0 -106 L-13 -113 L-12 -100 Z M0 -106 L13 -113 L12 -100 Z", "#fff6e6", 1.7f, 1);
+                var knot = bow ?? P(0, -106);
+                pen.Moved(knot.X, knot.Y, () => pen.Shape("M0 0 L-13 -7 L-12 6 Z M0 0 L13 -7 L12 6 Z", "#fff6e6", 1.7f, 1));
             },
         }, toLeft);
 
