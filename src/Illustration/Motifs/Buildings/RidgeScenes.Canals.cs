@@ -19,7 +19,7 @@ static partial class RidgeScenes
         Thing(stage, roof, chimney.Along, .02f, 3, 70, pen =>
         {
             pen.Line("M-44 -80 Q-38 -106 -26 -118 M-56 -88 Q-52 -104 -44 -116", SKColors.White.Fade(.9f), 2.8f);
-            pen.Flat(Ellipse(22, -84, 30, 8), pen.Theme.ShadowColour.Fade(.3f));
+            pen.Flat(Ellipse(40, -85, 24, 7), pen.Theme.ShadowColour.Fade(.3f));
             pen.Moved(4, -112, .66f, -12, false, () => TulipFields.DrawCow(pen, black, grazing: false));
         });
         Thing(stage, roof, chimney.Along - 1, .03f, .9f, 46, pen =>
