@@ -16,6 +16,7 @@ public sealed partial class DesertBazaar
             // Darker than others, so that one can tell what it is.
             stage.Ground(pen => Paint(pen, pen.Theme.ShadowColour.Fade(.34f)));
         }
+        Shade(stage, 1659, 1712, 1);
         Stand(stage, 1934, 1738, Characters.FeedsShadow);
         Stand(stage, 868, 2205, pen => Characters.BeardForRope(pen, new(69, -136)));
         Shade(stage, 930, 2243, 1.1f);

@@ -69,42 +69,42 @@ static partial class Characters
         pen.Offer(Holder.Head, 0, -142, isSpare: true);
     }
 
-    /// <summary>He tells everything with his hands, and so well that his shadow joins in: see <see cref="CamelShadow"/>.</summary>
+    /// <summary>
+    /// He has heard every story of the desert, and tells them so well that his shadow joins in: see <see cref="CamelShadow"/>.
+    /// </summary>
     public static void Storyteller(Pen pen)
     {
-        var robe = Hex("#3f6fb0");
-        Play(pen, new Dice(211), new(new(P(-24, 2), P(24, 2)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Shouting, IsMoved = true })
+        var skin = Hex("#b8794e");
+        Play(pen, new Dice(211), new(new(P(-24, 12), P(24, 6)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Shouting, IsMoved = true })
         {
-            Coat = robe,
+            Coat = Hex("#3f6fb0"),
             Woman = false,
             Plain = true,
             Dress = Grey(pen) with { Men = [Garment.Robe] },
             Before = (_, look) =>
             {
-                foreach (bool left in new[] { false, true })
-                    pen.Moved(0, 0, 1, 0, left, () =>
-                    {
-                        using var arm = Trace("M10 -70 L30 -70 Q48 -70 55 -84");
-                        pen.Bar(arm, robe, 12);
-                        GreatHand(pen, look.Skin);
-                    });
+                skin = look.Skin;
                 pen.Shape("M-13 -81 Q-15 -64 0 -58 Q15 -64 13 -81 Q8 -74 0 -74 Q-8 -74 -13 -81 Z", "#f4efe6", 1.7f, 2);
+                foreach (bool left in new[] { false, true })
+                    pen.Moved(left ? -1.8f : 1.8f, -12.6f, .86f, 0, left, () =>
+                    {
+                        pen.Shape("M12 -97 Q18 -130 46 -132 Q76 -128 73 -98 Q69 -72 48 -63 Q37 -60 34 -70 Q29 -81 13 -83 Z", skin, 2.3f, 5);
+                        pen.Shape("M23 -97 Q28 -120 46 -121 Q63 -117 61 -98 Q58 -80 46 -73 Q42 -90 23 -97 Z", pen.Darker(skin, .8f), 1.7f, 0);
+                    });
             },
         });
-        // On the tip of a finger.
-        pen.OfferAmong(new(-64, -136), .66f);
-    }
-
-    /// <summary>An open hand, larger than a head.</summary>
-    static void GreatHand(Pen pen, SKColor skin) =>
-        pen.Moved(57, -84, 1, 10, false, () =>
+        // What goes in at one ear.
+        pen.OfferAmong(new(-42, -78), .62f);
+        pen.Moved(-1.8f, -12.6f, .86f, 0, false, () =>
+            pen.Shape("M-71 -88 Q-66 -70 -48 -63 Q-37 -60 -34 -70 Q-40 -76 -47 -74 Q-58 -78 -62 -90 Z", skin, 2, 3)
+        );
+        // And there is a new one.
+        Beside(pen, -64, 8, 217, new(new(P(12, -6), P(16, -8)) { Turned = Turned.Side, Nod = -18, NearFoot = P(-5, -2), FarFoot = P(5, -2), Mood = Mood.Happy })
         {
-            foreach (var (x, y, tipX, tipY) in new[] { (-10f, -22f, -17f, -46f), (-3f, -24f, -5f, -54f), (5f, -24f, 8f, -53f), (12f, -20f, 20f, -43f) })
-                pen.Limb(skin, 10, P(x, y), P(tipX, tipY));
-            pen.Limb(skin, 10.5f, P(-8, -8), P(-27, -24));
-            pen.Shape("M-8 3 Q-20 -10 -16 -25 Q0 -34 17 -24 Q20 -8 9 3 Q0 7 -8 3 Z", skin, 2.1f, 4);
-            pen.Line("M-10 -14 Q0 -21 12 -15 M-6 -6 Q2 -12 9 -8", pen.Darker(skin), 1.8f);
+            Coat = Hex("#d8508a"),
+            Size = .62f,
         });
+    }
 
     /// <summary>What lies behind the storyteller, where others have only a shadow. It begins at his feet.</summary>
     public static SKPath CamelShadow()
