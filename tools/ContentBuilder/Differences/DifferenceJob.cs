@@ -38,8 +38,8 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
 
     public override IEnumerable<Pack> Make()
     {
-        var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
-        var differences = Choose(Search(scene));
+        using var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
+        var differences = Choose(scene);
         float zoom = Width / recipe.Part.Width;
         var both = scene.DrawBoth(recipe.Part, zoom, Changes.Of(differences));
         using SKBitmap plain = both.Plain,
@@ -92,8 +92,10 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     /// Where somebody has drawn something anew, the seed may choose what is not fair any more. Then another one helps out, until somebody
     /// has looked at the pair again.
     /// </summary>
-    IReadOnlyList<Difference> Choose(DifferenceSearch search)
+    IReadOnlyList<Difference> Choose(Picture scene)
     {
+        using var drawn = DrawAround(scene);
+        var search = Search(scene, drawn);
         var wanted = search.Find(DifferenceRecipe.Count, recipe.Seed);
         if (DifferenceRules.Complaint(wanted, recipe) is not { } complaint)
             return wanted;
@@ -110,7 +112,9 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
     /// <summary>What each of the first seeds would choose, if that is fair.</summary>
     public IEnumerable<(int Seed, IReadOnlyList<Difference> Found)> Try(int seeds)
     {
-        var search = Search(new Picture(recipe.Picture.Place, recipe.Picture.Moment));
+        using var scene = new Picture(recipe.Picture.Place, recipe.Picture.Moment);
+        using var drawn = DrawAround(scene);
+        var search = Search(scene, drawn);
         for (int seed = 1; seed <= seeds; seed++)
         {
             var found = search.Find(DifferenceRecipe.Count, seed);
@@ -119,18 +123,20 @@ public sealed class DifferenceJob(DifferenceRecipe recipe, Sources places) : Job
         }
     }
 
-    DifferenceSearch Search(Picture scene)
+    DifferenceSearch Search(Picture scene, SKBitmap drawn) => new(scene, drawn, recipe.Difficulty, recipe.Part, recipe.Without);
+
+    /// <summary>The search looks at the whole picture by its own measures, but never far beyond the part.</summary>
+    SKBitmap DrawAround(Picture scene)
     {
-        // The search looks at the whole picture by its own measures, but never far beyond the part.
         var part = SKRectI.Intersect(
             SKRectI.Inflate(SKRectI.Ceiling(recipe.Part), Beyond, Beyond),
             SKRectI.Create(Stage.Width, Stage.Height)
         );
         var drawn = new SKBitmap(Stage.Width, Stage.Height);
-        using (var seen = scene.Draw(part, 1))
-        using (var canvas = new SKCanvas(drawn))
-            canvas.DrawBitmap(seen, part.Left, part.Top, default(SKSamplingOptions));
-        return new(scene, drawn, recipe.Difficulty, recipe.Part, recipe.Without);
+        using var seen = scene.Draw(part, 1);
+        using var canvas = new SKCanvas(drawn);
+        canvas.DrawBitmap(seen, part.Left, part.Top, default(SKSamplingOptions));
+        return drawn;
     }
 
     PixelRect InPart(SKRect box, float zoom)

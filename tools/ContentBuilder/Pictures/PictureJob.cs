@@ -44,7 +44,7 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     public override IEnumerable<Pack> Make()
     {
-        var scene = new Picture(recipe.Place, recipe.Moment);
+        using var scene = new Picture(recipe.Place, recipe.Moment);
         using var drawn = scene.Draw();
         var plan = HidingPlan.For(scene, drawn);
         yield return new(Name, [new(Image, "Image", ImageFiles.Picture(drawn)), .. Describe(scene, plan)]);
