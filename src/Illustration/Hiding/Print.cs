@@ -88,6 +88,9 @@ sealed class Print
         for (int y = 0; y < pixels.Height; y++)
         {
             var row = pixels.Row(y);
+            // Between two windows, hardly anything of a house is painted.
+            if (!row.ContainsAnyExcept((byte)0))
+                continue;
             for (int x = 0; x < pixels.Width; x++)
             {
                 touched[y * pixels.Width + x] |= row[x] > 0;

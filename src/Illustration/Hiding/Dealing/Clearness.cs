@@ -19,8 +19,14 @@ static class Clearness
     {
         if (spot.Holder == Holder.Window && LightBehind(spot, small) < Dim)
             return false;
-        float[] changes = [.. ItemLook.All.Select(look => ChangeAt(look, spot, small))];
-        return changes.Min() >= Lost && changes.Count(change => change < Faint) <= MostFaint * changes.Length;
+        int faint = 0;
+        foreach (var look in ItemLook.All)
+        {
+            float change = ChangeAt(look, spot, small);
+            if (change < Lost || change < Faint && ++faint > MostFaint * ItemLook.All.Count)
+                return false;
+        }
+        return true;
     }
 
     /// <summary>The same for one kind.</summary>

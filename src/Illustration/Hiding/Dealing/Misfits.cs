@@ -20,18 +20,22 @@ static class Misfits
 
     /// <param name="small">The picture in the size of silhouettes.</param>
     /// <param name="isGrey">Whether the player sees it without colours.</param>
-    public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small, bool isGrey = false) =>
+    public static IReadOnlyList<ItemKind> At(HidingSpot spot, SKBitmap small, bool isGrey = false)
+    {
+        var screen = new Screen(spot);
+        return
         [
             .. Collections.Kinds.Where(kind =>
-                !Sense.Suits(kind, spot.Holder) || !IsSeen(ItemLook.Of(kind), spot, small, isGrey)
+                !Sense.Suits(kind, spot.Holder) || !IsSeen(ItemLook.Of(kind), spot, screen, small, isGrey)
             ),
         ];
+    }
 
     /// <summary>Is hardly anything of a kind seen there, even by somebody who has chosen the place for it?</summary>
     public static bool Hides(ItemKind kind, HidingSpot spot)
     {
         var look = ItemLook.Of(kind);
-        return look.VisibleBehind(Scout.HiddenOf(look, spot), spot.Surface) < HidingSpot.LeastVisible;
+        return look.VisibleBehind(new Screen(spot).Before(look), spot.Surface) < HidingSpot.LeastVisible;
     }
 
     /// <summary>Does somebody hold enough of them there, or something broad hide them?</summary>
@@ -42,9 +46,9 @@ static class Misfits
         )
         && At(spot, small).Count <= Most * Collections.Kinds.Count;
 
-    static bool IsSeen(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey)
+    static bool IsSeen(ItemLook look, HidingSpot spot, Screen screen, SKBitmap small, bool isGrey)
     {
-        var hidden = Scout.HiddenOf(look, spot);
+        var hidden = screen.Before(look);
         return look.VisibleBehind(hidden, spot.Surface) >= (spot.Holder == Holder.Window ? LeastInWindow : HidingSpot.LeastVisible)
             && (!spot.Seat.IsHeld || look.HeadBehind(hidden) >= LeastHead && look.PieceBehind(hidden) >= LeastPiece)
             && (spot.Holder != Holder.Window || IsBelowLintel(look, spot))
