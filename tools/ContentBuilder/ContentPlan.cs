@@ -102,6 +102,13 @@ public sealed class ContentPlan
             picture => picture,
             picture => new PictureJob(picture, _places) { Chosen = [.. chosen[picture]] }
         );
+        var photos = Challenges.SelectMany(group => group.Photos).ToLookup(photo => photo.Level.Picture);
+        var smallJobs = small
+            .GroupBy(level => level.Picture)
+            .ToDictionary(
+                levels => levels.Key,
+                levels => new SmallLevelsJob([.. levels], pictures[levels.Key], [.. photos[levels.Key]])
+            );
         var differences = Differences.Select(level => new DifferenceJob(level, _places)).ToArray();
         return
         [
@@ -110,10 +117,10 @@ public sealed class ContentPlan
             .. Events.Select(level => new LevelJob(level, pictures[level.Picture])),
             .. Levels.Select(level => level.Picture).Distinct().Select(picture => new GroundJob(picture, pictures[picture])),
             .. differences,
-            .. small.GroupBy(level => level.Picture).Select(levels => new SmallLevelsJob([.. levels], pictures[levels.Key])),
+            .. smallJobs.Values,
             .. Challenges.Select(group => new ChallengePhotosJob(
                 group,
-                [.. group.Levels.Select(level => pictures[level.Picture])]
+                [.. group.Photos.Select(photo => smallJobs[photo.Level.Picture])]
             )),
             .. _sounds.Jobs(),
             .. Collections.All.Select(collection => new CollectionJob(collection)),

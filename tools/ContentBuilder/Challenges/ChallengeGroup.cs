@@ -17,6 +17,9 @@ public sealed record ChallengeGroup(string ID, IReadOnlyList<LevelRecipe> Levels
 
     public string Title => $"challenge_{ID}";
 
+    /// <summary>One of the group, and one of each level.</summary>
+    internal IReadOnlyList<ChallengePhoto> Photos => [ChallengePhoto.Of(this), .. Levels.Select(ChallengePhoto.Of)];
+
     public static IReadOnlyList<ChallengeGroup> ReadAll(Recipe list, IReadOnlyList<PictureRecipe> pictures) =>
         [
             .. SmallLevels
@@ -30,12 +33,12 @@ public sealed record ChallengeGroup(string ID, IReadOnlyList<LevelRecipe> Levels
         new(
             ID,
             Title,
-            ChallengePhotosJob.PhotoOf(ID),
+            ChallengePhoto.KeyOf(ID),
             [.. Levels.Select(ChallengePhotosJob.IconOf)],
             [
                 .. Levels.Select(level => new ChallengeEntry(
                     level.ID,
-                    ChallengePhotosJob.PhotoOf(level.ID),
+                    ChallengePhoto.KeyOf(level.ID),
                     LevelFiles.KeyOf(level),
                     level.Kinds.Count * level.Each,
                     level.Difficulty < Medium ? "Easy"

@@ -5,9 +5,10 @@ namespace Roamly.ContentBuilder;
 
 /// <summary>
 /// Makes all small levels that play in one picture, which is opened once for them. Each gets a bundle of its own with nothing but
-/// its things.
+/// its things. The photos for the lists of challenges are taken on this occasion.
 /// </summary>
-sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob picture) : Job($"levels_in_{levels[0].Picture.Name}")
+sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob picture, IReadOnlyList<ChallengePhoto> photos)
+    : Job($"levels_in_{levels[0].Picture.Name}")
 {
     public PictureRecipe Picture => levels[0].Picture;
 
@@ -16,7 +17,10 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
     public override int Weight => 50;
 
     public override string Recipe =>
-        string.Join('\n', levels.Select(level => $"{level.ID}: {level.Text}").Prepend(Picture.RefusedText));
+        string.Join(
+            '\n',
+            [Picture.RefusedText, .. levels.Select(level => $"{level.ID}: {level.Text}"), .. photos.Select(photo => photo.Text)]
+        );
 
     public override IReadOnlyList<string> Inputs =>
         [
@@ -26,6 +30,7 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
             "src/Game/Content/Files/LevelFile.cs",
             "src/Game/Content/Files/LaterRounds.cs",
             "src/Game/Content/Files/CollectionFile.cs",
+            "tools/ContentBuilder/Challenges/ChallengePhoto.cs",
             "tools/ContentBuilder/Levels",
             "tools/ContentBuilder/Pictures",
         ];
@@ -43,5 +48,6 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
         var (plan, places) = (picture.ReadPlan(image), picture.ReadFile());
         foreach (var level in levels)
             yield return new(level.ID, LevelFiles.Make(level, plan, places, LaterRounds.None));
+        yield return new($"{Name}_photos", [.. photos.Select(photo => photo.Take(image))]) { IsShipped = false };
     }
 }
