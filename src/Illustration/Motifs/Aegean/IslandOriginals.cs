@@ -145,57 +145,49 @@ static class IslandOriginals
             var hauls = new Pose(P(20, -8), P(25, -2)) { Turned = Turned.Side, Arms = 1.1f, Hip = 43, Lean = 98, Nod = -84, NearFoot = P(-16, 0), FarFoot = P(13, 0), Mood = Mood.Cross };
             pen.Moved(8, 0, () => Draw(pen, 17, new(hauls) { Woman = false, Plain = true, Coat = Hex("#e2574f"), Dress = Grey, Size = 1.26f }));
             pen.Rod("M-74 -68 Q-10 -94 34 -68 Q52 -54 50 -26", "#f2dca8", 3.4f);
-                    // Lunch is late.
-                    pen.Moved(-52, 36, 1, 0, true, () =>
-                    {
-                        Animals.Cat(pen, Hex("#f0a04a"));
-                        pen.Shape("M5 -9 Q13 -4 22 -9 L14 3 Z", "#fffdf8", 1.5f, 0);
-                    });
+            // Lunch is late.
+            pen.Moved(-52, 36, 1, 0, true, () =>
+            {
+                Animals.Cat(pen, Hex("#f0a04a"));
+                pen.Shape("M5 -9 Q13 -4 22 -9 L14 3 Z", "#fffdf8", 1.5f, 0);
+            });
         }));
     }
 
-    /// <summary>Other bakers have a shovel for the oven. Whoever has waited long may sit down.</summary>
-    public static void GreatHands(Stage stage, SKPoint at) =>
-        Place(stage, at, 110, 2.6f, pen =>
+    /// <summary>The whole harvest of the island, in one step. The other foot is for next year.</summary>
+    public static void GrapeTreader(Stage stage, SKPoint at) =>
+        Place(stage, at, 110, 2.4f, pen =>
         {
-            var shirt = Hex("#fffaf0");
-            SKColor skin = default;
-            var stands = new Pose(P(-4, 18), P(4, 18)) { Turned = Turned.Front, NearFoot = P(-6, 0), FarFoot = P(6, 0), Mood = Mood.Happy };
-            Draw(pen, 23, new(stands)
+            SKColor wood = Hex("#b5854e"),
+                juice = Hex("#8a4a9a");
+            var steps = new Pose(P(-26, -2), P(26, -4)) { Turned = Turned.Front, Hip = 46, Lean = -4, NearFoot = P(-9, -6), FarFoot = P(21, -22), Mood = Mood.Laughing };
+            pen.Shape("M-58 -24 Q-64 4 -50 8 Q-12 20 26 8 Q40 4 34 -24 Z", wood, 2.2f, 6);
+            pen.Oval(-12, -24, 46, 13, "#8a5a3a", 2.1f, 0);
+            foreach (var (x, y) in new[] { (-44f, -24f), (-31f, -30f), (-16f, -33f), (0f, -32f), (14f, -29f), (24f, -23f), (-38f, -17f), (14f, -17f) })
+                pen.Oval(x, y, 7, 6.4f, juice, 1.6f, 1);
+            pen.Moved(-4, -12, () => Draw(pen, 23, new(steps)
             {
                 Woman = false,
                 Plain = true,
-                Coat = shirt,
-                Dress = Bareheaded,
+                Coat = Hex("#5fb0c8"),
+                Dress = Bareheaded with { Men = [Garment.Shorts] },
                 Before = (_, look) =>
                 {
-                    skin = look.Skin;
-                    pen.Shape("M-9 -58 H9 L13 -16 Q0 -11 -13 -16 Z", "#e2574f", 1.9f, 3);
-                    foreach (bool left in new[] { false, true })
-                        pen.Moved(0, 0, 1, 0, left, () =>
-                        {
-                            using var arm = Trace("M9 -66 Q20 -40 42 -42");
-                            pen.Bar(arm, shirt, 9);
-                            // The thumb is behind what he holds.
-                            pen.Limb(look.Skin, 13, P(45, -48), P(35, -74));
-                        });
-                    pen.Moved(-62, -62, .86f, 0, false, () => People.Draw(pen, new Dice(9), Act.SitEat, .7f, coat: Hex("#c85a9a")));
-                    foreach (var (x, y) in new[] { (48f, -72f), (64f, -76f), (80f, -72f), (55f, -86f), (72f, -88f) })
+                    pen.Moved(44, -42, 1, 12, false, () =>
                     {
-                        pen.Oval(x, y, 12, 8, "#e0a050", 1.8f, 2);
-                        pen.Line($"M{x - 5} {y - 4} l4 5 M{x} {y - 5} l4 5", "#f7dca0", 1.7f);
-                    }
+                        pen.Shape("M-17 30 Q-27 8 -25 -16 Q-23 -32 0 -32 Q25 -32 26 -14 Q27 8 16 30 Q0 42 -17 30 Z", look.Skin, 2.3f, 6);
+                        foreach (var (x, y, size) in new[] { (-20f, -36f, 9.4f), (-4f, -42f, 7.6f), (9f, -40f, 6.8f), (20f, -34f, 6f), (28f, -25f, 5.4f) })
+                            pen.Oval(x, y, size, size * 1.08f, look.Skin, 2, 2);
+                        pen.Flat(Ellipse(-1, -16, 17, 10), juice.Fade(.55f));
+                        pen.Flat(Ellipse(0, 22, 11, 8), juice.Fade(.55f));
+                        pen.Line("M-9 0 q9 5 18 0 M-7 8 q7 4 14 0", pen.Darker(look.Skin), 1.8f);
+                    });
                 },
-            });
-            pen.OfferAmong(P(62, -70), .6f);
-            foreach (bool left in new[] { false, true })
-                pen.Moved(0, 0, 1, 0, left, () =>
-                {
-                    pen.Shape("M36 -52 Q36 -33 62 -32 Q90 -33 91 -52 Q64 -58 36 -52 Z", skin, 2.1f, 5);
-                    for (int finger = 0; finger < 4; finger++)
-                        pen.Limb(skin, 12, P(85 - finger * 13, -48), P(89 - finger * 14, -66 - (finger is 1 or 2 ? 4 : 0)));
-                    pen.Flat(Ellipse(64, -43, 23, 7), skin);
-                });
+            }));
+            pen.Shape("M-58 -24 Q-12 0 34 -24 L30 4 Q-12 20 -54 4 Z", wood, 2.1f, 5);
+            pen.Line("M-56 -8 Q-12 12 32 -8", "#6f7a92", 3.4f);
+            pen.Line("M-66 -42 q-6 -7 -3 -14 M-52 -50 q-2 -8 2 -13 M38 -20 q9 -3 12 3", juice, 3.2f);
+            pen.OfferAmong(P(-34, -18), .6f);
         });
 
     /// <summary>Everybody on the quay obeys him, as soon as they have found him.</summary>
