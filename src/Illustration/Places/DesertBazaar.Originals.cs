@@ -5,6 +5,8 @@ public sealed partial class DesertBazaar
 {
     static void Originals(Stage stage)
     {
+        // Nobody passes them without a look.
+        stage.Happenings.AddRange([new(2232, 900), new(1800, 1660), new(3135, 1900), new(900, 2140)]);
         Appear(stage, new(2208, 961), Characters.CarpetDealer, right: 24, reach: 170);
         Shade(stage, 2348, 969);
         Appear(stage, new(3071, 2001), Characters.WaterSeller, right: 64, reach: 130);
