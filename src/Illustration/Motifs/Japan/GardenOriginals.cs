@@ -142,10 +142,15 @@ static class GardenOriginals
                 Mood = Mood.Wondering,
                 Holds = (pen, grip) =>
                 {
+                    // He holds it up by its shoulders, so that she can see the pattern.
                     var cloth = Hex("#ffd84a");
-                    pen.Shape($"M{grip.Near.X - 14} {grip.Near.Y - 18} h36 q6 1 5 8 v9 h-42 v-11 q-2 -6 1 -6 Z", cloth, 2, 4);
-                    pen.Line($"M{grip.Near.X - 14} {grip.Near.Y - 9} h40", pen.Darker(cloth), 2);
-                    pen.Shape($"M{grip.Near.X - 2} {grip.Near.Y - 4} h26 l4 34 q-8 5 -17 2 q-7 3 -13 0 Z", cloth, 2, 4);
+                    pen.Moved(grip.Far.X + 15, grip.Far.Y - 2, 1, -5, false, () =>
+                    {
+                        pen.Shape("M-24 -7 H24 V13 H13 L15 47 Q0 51 -15 47 L-13 13 H-24 Z", cloth, 2.1f, 4);
+                        pen.Line("M-7 -6 L0 9 L7 -6 M0 9 V46", "#e2574f", 3.4f);
+                        foreach (var (x, y) in new[] { (-8f, 22f), (8f, 32f), (-17f, 3f), (17f, 3f), (-7f, 38f) })
+                            pen.Oval(x, y, 2.8f, 2.8f, "#fffaf0", 0, 0);
+                    });
                 },
             }
         )
