@@ -45,7 +45,8 @@ static class HarbourOriginals
                     pen.Outline(chest, tails, 2.3f);
                     foreach (var (x, y) in new[] { (41f, -62f), (42f, -49f) })
                         pen.Oval(x, y, 2.6f, 2.8f, "#f4c84a", 1.3f, 0);
-                    pen.Shape("M10 -69 L-1 -75 V-62 Z M10 -69 L21 -75 V-62 Z", "#e2574f", 1.8f, 1);
+                    pen.Shape("M9 -74 L20 -70 L16 -50 L6 -52 Z", "#e2574f", 1.8f, 2);
+                    pen.Oval(13, -72, 6, 4.6f, "#e2574f", 1.8f, 1);
                 },
             }));
             pen.Shape("M-122 -44 Q0 -18 128 -50 Q116 2 84 14 H-84 Q-112 6 -122 -44 Z", hull, 2.4f, 9);
@@ -240,25 +241,18 @@ static class HarbourOriginals
                 holds: _ => Boat(pen)
             );
         });
-        var comes = new Pose(P(-16, 24), P(20, -12)) { Turned = Turned.Half, Nod = -12, Mood = Mood.Amazed, Holds = Paint };
-        Player(stage, P(at.X + 96, at.Y + 26), new(comes) { Woman = true, Dress = Bareheaded, Coat = Hex("#f4b63e") }, true, 14);
+        var comes = new Pose(P(-15, 24), P(24, -12)) { Turned = Turned.Half, Nod = -12, Mood = Mood.Amazed, Holds = Brush };
+        Player(stage, P(at.X + 106, at.Y + 28), new(comes) { Woman = true, Dress = Bareheaded, Coat = Hex("#f4b63e") }, true, 14);
     }
 
-    /// <summary>A pot of it, and the brush.</summary>
-    static void Paint(Pen pen, Grip grip)
-    {
-        pen.Moved(grip.Near.X, grip.Near.Y, () =>
-        {
-            pen.Line("M-8 8 Q0 -6 8 8", pen.Theme.Ink, 2);
-            pen.Shape("M-9 8 H9 L8 24 H-8 Z", "#c9ccd8", 1.9f, 2);
-            pen.Line("M-8 10 H8 M4 10 V16", "#3f9a8a", 4);
-        });
+    /// <summary>It still drips.</summary>
+    static void Brush(Pen pen, Grip grip) =>
         pen.Moved(grip.Far.X, grip.Far.Y, 1, 24, false, () =>
         {
-            pen.Line("M0 8 V-10", "#d9a566", 4);
-            pen.Shape("M-5 -10 H5 L4 -22 H-4 Z", "#3f9a8a", 1.7f, 1);
+            pen.Line("M0 10 V-10", "#d9a566", 5);
+            pen.Shape("M-8 -9 H8 L7 -25 H-7 Z", "#3f9a8a", 1.8f, 2);
+            pen.Line("M-8 -10 H8", "#c9ccd8", 4);
         });
-    }
 
     static void Boat(Pen pen)
     {
