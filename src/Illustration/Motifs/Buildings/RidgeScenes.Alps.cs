@@ -164,8 +164,12 @@ static partial class RidgeScenes
         });
         Thing(stage, roof, along - .5f, down + .3f, .3f, 24, pen =>
         {
-            pen.Shape("M-16 0 Q-14 -9 -3 -7 Q4 -4 2 1 Z", "#d8434a", 1.8f, 2);
-            pen.Shape("M2 6 Q4 -3 15 -1 Q22 2 20 7 Z", "#d8434a", 1.8f, 2);
+            // Of the same cloth as the quilt.
+            foreach (var (x, y) in new[] { (-9f, 0f), (10f, 7f) })
+            {
+                pen.Oval(x, y - 1, 13, 4.6f, "#fbe6c2", 1.7f, 0);
+                pen.Shape($"M{x - 3} {y + 3} Q{x - 5} {y - 7} {x + 4} {y - 9} Q{x + 14} {y - 7} {x + 14} {y} Q{x + 8} {y + 5} {x - 3} {y + 3} Z", "#3f8fa8", 1.8f, 2);
+            }
         });
     }
 

@@ -1,5 +1,18 @@
 namespace Roamly.Illustration;
 
+/// <summary>
+/// What is seen of a stall from behind: a drawing on its boards; or, if these are only so many pixels high, who is there in place of the
+/// seller.
+/// </summary>
+public sealed record StallBack(float Boards, Action<Pen> Draw)
+{
+    public const float Closed = 86;
+
+    public bool IsOpen => Boards < Closed;
+
+    public static implicit operator StallBack(Action<Pen> onBoards) => new(Closed, onBoards);
+}
+
 /// <summary>What is on the boards behind a stall. The origin is the middle of their lower edge, and they are 80 pixels high.</summary>
 static class StallBacks
 {

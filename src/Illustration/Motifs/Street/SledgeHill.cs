@@ -39,8 +39,8 @@ static class SledgeHill
                 });
                 pen.Outline(body, snow, 2.4f);
                 Somebody(pen, 0, -190, -92, Act.Pull, .74f);
-                // The rope is tied round him.
-                pen.Line("M-189 -119 L-198 -121 L-224 -66", "#8a5a3c", 2.4f);
+                // It goes from both his hands past his side.
+                pen.Line("M-177 -137 Q-188 -138 -199 -129 L-225 -66 M-177 -137 q5 4 3 11", "#8a5a3c", 2.6f);
                 pen.Moved(-238, -38, .8f, -58, false, () => Sledge(pen, "#e2574f"));
                 Somebody(pen, 1, -100, -240, Act.Cheer, .8f);
                 pen.Moved(74, -112, 1, 37, false, () => WinterThings.Riders(pen, Hex("#3f9a8a"), people[2], null));
@@ -50,6 +50,8 @@ static class SledgeHill
                 pen.OfferTop(new(-46, -240), .7f);
             })
             .IsPerson = true;
+        // His lamp is still on.
+        stage.Lamp(stage.At(x, y) + Point(228, -106), 190, Hex("#ffd08a"), .55f);
     }
 
     static void Sledge(Pen pen, Tone paint)
@@ -63,10 +65,11 @@ static class SledgeHill
         {
             pen.Line("M-56 2 H56 Q70 0 68 -14", "#6a4636", 5);
             pen.Rect(-58, -58, 9, 58, "#a8683c", 3, 2.2f, 2);
+            pen.Line("M-53 -56 V-63", "#6a4636", 3);
+            pen.Shape("M-60 -61 L-57 -75 H-49 L-45 -61 Z", "#ffe79a", 1.9f, 2);
             pen.Rect(50, -36, 8, 36, "#a8683c", 3, 2.2f, 2);
             pen.Rect(-52, -18, 104, 12, "#c98a52", 2, 2.2f, 2);
             pen.Shape("M-50 -18 Q-52 -38 -34 -38 H-14 Q-6 -36 -8 -18 Z", "#ffffff", 2, 3);
-            
             pen.Oval(-22, -42, 14, 13, "#e8b48c", 2, 2);
             pen.Line("M-26 -42 q3 3 6 0 M-16 -42 q3 3 6 0 M-21 -35 q3 2 6 0", pen.Theme.Ink, 1.8f);
             pen.Shape("M-36 -44 Q-34 -60 -20 -58 Q-8 -57 -8 -48 Q-22 -52 -36 -44 Z", "#e8504a", 2, 2);

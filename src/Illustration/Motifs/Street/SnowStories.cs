@@ -341,10 +341,12 @@ static class SnowStories
             pen.Flat(Polygon(Point(-40, -8), Point(56, 26), Point(84, 24), Point(-8, -16)), pen.Theme.ShadowColour.Fade(.3f));
             pen.Moved(0, 0, 1, downhill, false, () =>
             {
-                pen.Rod("M-46 0 H40 Q56 -2 54 -20", "#c08a52", 4.4f);
-                pen.Line("M-30 -2 V-15 M24 -2 V-15", "#8a5a3c", 4);
+                pen.Rod("M-72 0 H40 Q56 -2 54 -20", "#c08a52", 4.4f);
+                pen.Line("M-54 -2 V-15 M-12 -2 V-15 M24 -2 V-15", "#8a5a3c", 4);
+                pen.Rect(-72, -22, 114, 9, "#4f8fc0", 3, 2.1f, 2);
             });
-            pen.Moved(2, -13, 1.25f, 0, false, () =>
+            pen.Offer(Holder.Back, -41, -30);
+            pen.Moved(6, -18, 1.25f, 10, false, () =>
             {
                 Tone fur = Hex("#f0e6d6");
                 pen.Limb(fur, 5, Point(-16, -8), Point(-28, -12), Point(-26, -24));
@@ -359,8 +361,6 @@ static class SnowStories
                 pen.Limb("#e2574f", 7, Point(-7, -27), Point(-13, -20), Point(-14, -9));
                 pen.Shape("M-10 -33 Q2 -26 14 -33 L14 -26 Q2 -18 -11 -26 Z", "#e2574f", 1.9f, 2);
             });
-            pen.Offer(Holder.Back, -32, -26);
-            pen.Moved(0, 0, 1, downhill, false, () => pen.Rect(-46, -22, 88, 9, "#4f8fc0", 3, 2.1f, 2));
         });
     }
 
