@@ -26,6 +26,29 @@ public static class Balloons
                 Striped(pen, shape);
         });
 
+    /// <summary>Whoever flies with an elephant needs one: its trunk drips.</summary>
+    public static void Umbrella(Pen pen, float x, float y, float size) => pen.Moved(x, y, size, 0, false, () =>
+        {
+            pen.Line("M1 -12 V-30", "#6a4a3c", 2);
+            pen.Shape("M-19 -26 Q-16 -42 1 -42 Q18 -42 21 -26 Q16 -30 11 -26 Q6 -30 1 -26 Q-4 -30 -9 -26 Q-14 -30 -19 -26 Z", "#f6c63e", 1.8f, 2);
+            foreach (var (dx, dy) in new[] { (15f, -49f), (24f, -40f), (27f, -24f), (-20f, -18f), (25f, -6f) })
+                pen.Shape($"M{dx} {dy} q-4 6 0 8 q4 -2 0 -8 Z", "#8fdcf0", 1.1f, 0);
+        });
+
+    /// <summary>In one balloon somebody fishes. The other balloon is a fish, and has bitten.</summary>
+    public static void BigCatch(Pen pen, SKPoint angler, SKPoint fish)
+    {
+        const float size = .84f;
+        // It looks at whoever pulls it.
+        pen.Moved(fish.X, fish.Y, 1, 0, true, () => Far(pen, 0, 0, size, 1));
+        SKPoint mouth = new(fish.X + 79 * size, fish.Y - 98 * size),
+            tip = new(angler.X - 74, angler.Y - 44);
+        pen.Line($"M{tip.X} {tip.Y} Q{tip.X - 50} {tip.Y + 44} {mouth.X} {mouth.Y}", pen.Theme.Ink, 1.7f);
+        pen.Line($"M{mouth.X + 3} {mouth.Y - 3} q-3 10 -10 5", "#6a6478", 2.4f);
+        pen.Line($"M{angler.X - 5} {angler.Y - 13} Q{angler.X - 42} {angler.Y - 22} {tip.X} {tip.Y}", "#8a5636", 3);
+        pen.Line($"M{angler.X - 6} {angler.Y - 17} l-8 2", "#8a5436", 3.4f);
+    }
+
     /// <summary>A small plane with a long banner, which says that all is well.</summary>
     public static void Banner(Pen pen, float x, float y) => pen.Moved(x, y, () =>
         {

@@ -259,14 +259,18 @@ public static class Outings
         Herds.Zebra(stage, x + .5f, y + 1.75f, dice, false, .85f);
         People.Add(stage, x + 1.6f, y + 1.7f, 0, dice, Act.Phone, 1, toLeft: false);
         People.Add(stage, x + 2.2f, y + 1.75f, 0, dice, Act.OnHead, 1, toLeft: false);
-        stage.Stand(x + 3.15f, y + 1.6f, 0, .12f, 2.3f, halfWidth: 34, shadow: .14f, pen =>
+        stage.Stand(x + 3.15f, y + 1.6f, 0, .12f, 2.9f, halfWidth: 34, shadow: .14f, pen =>
         {
-            pen.Rod("M0 2 V-112", "#8a5636", 5);
-            pen.Oval(0, -122, 22, 22, "#f6c63e", 2.3f, 0);
-            pen.Rect(-13, -132, 26, 17, "#7a4fb0", 3, 1.7f, 0);
-            pen.Rect(-10, -129, 20, 6, "#fff6e2", 1, 0, 0);
-            pen.Oval(-7, -114, 3.6f, 3.6f, "#453e50", 0, 0);
-            pen.Oval(7, -114, 3.6f, 3.6f, "#453e50", 0, 0);
+            // High enough for whoever waits behind it.
+            pen.Rod("M0 2 V-152", "#8a5636", 5);
+            pen.Moved(0, -40, () =>
+            {
+                pen.Oval(0, -122, 22, 22, "#f6c63e", 2.3f, 0);
+                pen.Rect(-13, -132, 26, 17, "#7a4fb0", 3, 1.7f, 0);
+                pen.Rect(-10, -129, 20, 6, "#fff6e2", 1, 0, 0);
+                pen.Oval(-7, -114, 3.6f, 3.6f, "#453e50", 0, 0);
+                pen.Oval(7, -114, 3.6f, 3.6f, "#453e50", 0, 0);
+            });
         });
         stage.Offer(x + 1.2f, y + 1.35f, 0);
     }
