@@ -148,8 +148,8 @@ static partial class RidgeScenes
                 Dress = new([Garment.Shirt], [Garment.Shirt], [Hat.Beanie]),
                 Behind = (pen, _) =>
                 {
-                    pen.Rect(-30, -76, 22, 33, "#8a6a48", 6, 2, 4);
-                    pen.Rect(-32, -84, 26, 10, "#5f9a6a", 5, 1.9f, 2);
+                    pen.Rect(-22, -76, 22, 33, "#8a6a48", 6, 2, 4);
+                    pen.Rect(-24, -84, 26, 10, "#5f9a6a", 5, 1.9f, 2);
                 },
                 Before = (pen, _) =>
                 {

@@ -215,6 +215,7 @@ static class CanalOriginals
         const string tubes = "M-92 -17 L-84 -36 H84 L92 -17 M-92 -17 L-58 -19 H56 L84 -36 M-70 -36 L-58 -19 L-32 -36 L-18 -19 L4 -36 L18 -19 L38 -36 L50 -19";
         var paint = Hex("#2f8f7a");
         pen.OfferAmong(new(-104, -32), .62f);
+        pen.Flat(Ellipse(14, 2, 112, 9), pen.Theme.ShadowColour.Fade(.3f));
         foreach (float x in new[] { -92f, 92f })
         {
             pen.Stroke(Ellipse(x, -17, 16, 16), pen.Theme.Ink, 4.4f, exact: true);
@@ -229,7 +230,10 @@ static class CanalOriginals
         pen.Line("M-114 -35 H-86 M84 -36 L78 -58 Q70 -62 66 -60", pen.Theme.Ink, 3.4f);
         foreach (var (x, size, last) in new[] { (-72f, 1.06f, false), (-30f, .9f, false), (6f, .74f, false), (40f, .62f, true) })
         {
-            pen.Line($"M{x} -36 V-46 M{x - 7} -47 H{x + 7}", pen.Theme.Ink, 4);
+            pen.Line($"M{x} -36 V-44", pen.Theme.Ink, 4);
+            pen.Shape($"M{x - 13} -47 H{x + 9} Q{x + 6} -41 {x - 4} -41 Q{x - 13} -41 {x - 13} -47 Z", "#8a5a3a", 1.7f, 0);
+            if (!last)
+                pen.Line($"M{x + 20 * size} -36 L{x + 25 * size} {-38 - 22 * size} h6", pen.Theme.Ink, 3);
             pen.Moved(x, -48 + 20 * size, () => pen.Occupied(() =>
                 Characters.Sister(pen, size, new(Point(25, 12), Point(27, 10))
                 {

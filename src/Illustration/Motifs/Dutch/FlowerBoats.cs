@@ -55,7 +55,7 @@ static class FlowerBoats
         {
             var foot = pen.At(at.X, at.Y, hull.Deck);
             if (++number == 9 && hasRoom)
-                pen.OfferAmong(new(foot.X, foot.Y - 12), .68f);
+                pen.OfferAmong(new(foot.X, foot.Y - 18), .68f);
             if (colour(row) is { } petals)
                 CanalLife.Bucket(pen, grain, foot, petals);
             else
@@ -169,7 +169,7 @@ static class FlowerBoats
             pen.Shape($"M{x} 18 Q{x - 8} -2 {x + 2} -8 Q{x + 11} -6 {x + 11} 16 Z", "#e3ad62", 1.9f, 2);
         pen.Oval(half - 36, 7, 14, 13, "#f0bd93", 2, 3);
         // The hat lies on his face.
-        pen.Moved(half - 41, -2, 1, -8, false, () =>
+        pen.Moved(half - 38, 3, 1, -8, false, () =>
         {
             pen.Oval(0, 0, 23, 7, "#f2d27a", 2, 2);
             pen.Shape("M-13 -1 Q-14 -17 0 -17 Q14 -17 13 -1 Q0 4 -13 -1 Z", "#f2d27a", 2, 3);
