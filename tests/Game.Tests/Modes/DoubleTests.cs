@@ -119,8 +119,6 @@ public sealed class DoubleTests : IDisposable
         var bubbles = _game.Host.App.World.Scenes.FindAll<InfoPanelFacade>().ToArray();
         Assert.Equal(2, bubbles.Length);
         Assert.False(bubbles[0].Covers(bubbles[1].Bubble.Transform.Position));
-        using (var pic = _game.Host.Picture())
-            pic.Encode(f, SkiaSharp.SKEncodedImageFormat.Png, 90);
         _game.Host.Run(60);
         Assert.Equal(3, _game.Get<IScrollBar>().Items.Values.Count(cell => ((ItemUI)cell).Look.Count.Text == "2/2"));
     }
