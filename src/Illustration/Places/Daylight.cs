@@ -16,7 +16,11 @@ static class Daylight
     }
 
     /// <summary>It is cool along the lanes and below trees of these motifs.</summary>
-    public static void Cool(Stage stage, SKColor cool, Area[] lanes, params string[] motifs)
+    public static void Cool(Stage stage, SKColor cool, Area[] lanes, params string[] motifs) =>
+        Cool(stage, cool, lanes, null, motifs);
+
+    /// <summary>The same with a lawn: the shade of its trees ends where it ends.</summary>
+    public static void Cool(Stage stage, SKColor cool, Area[] lanes, Area? lawn, params string[] motifs)
     {
         if (stage.Theme.Night)
             return;
@@ -29,8 +33,15 @@ static class Daylight
         {
             foreach (var lane in lanes)
                 Shade(pen, lane, cool);
+            using var grass = lawn is { } area ? Paving.Area(pen, area.X0, area.Y0, area.X1, area.Y1) : new SKPath();
             foreach (var foot in trees)
-                pen.Mist(foot.X + 18, foot.Y + 2, 140, 54, cool);
+            {
+                void Mist() => pen.Mist(foot.X + 18, foot.Y + 2, 140, 54, cool);
+                if (grass.Contains(foot.X, foot.Y))
+                    pen.Inside(grass, Mist);
+                else
+                    Mist();
+            }
         });
     }
 

@@ -8,7 +8,7 @@ public sealed partial class Fiesta
 
     static void LightAndShade(Stage stage)
     {
-        Daylight.Cool(stage, Hex("#6a3a78").Fade(.66f), Lanes, nameof(Blossoms.Jacaranda), nameof(Trees.Tree));
+        Daylight.Cool(stage, Hex("#6a3a78").Fade(.66f), Lanes, Meadow, nameof(Blossoms.Jacaranda), nameof(Trees.Tree));
         Daylight.Recede(stage, Hex("#f6e2dc"), near: 760, most: .34f);
     }
 

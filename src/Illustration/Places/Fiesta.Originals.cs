@@ -25,6 +25,8 @@ public sealed partial class Fiesta
         Remnants.Leave(stage, new(1200, 2000, 1430, 2100));
         FiestaOriginals.RibbonBeard(At(1316, 2064));
 
+        Tidy(stage);
+
         // Not every plant of a field is one.
         Remnants.Drop(stage, (380, 154), (3570, 2806), (3637, 2850), (3704, 2894), (3340, 2868), (3259, 2921), (3326, 2966));
         FieldTales.HidingPlace(At(380, 154));
@@ -42,5 +44,26 @@ public sealed partial class Fiesta
         Chart.Amid(stage, 3135, 2523);
         Chart.Amid(stage, 656, 2272, size: .58f, before: 160);
         Remnants.Sit(stage, 1823, 616);
+    }
+
+    /// <summary>Faces behind towers, heads behind parapets, and the same cat twice.</summary>
+    static void Tidy(Stage stage)
+    {
+        // They have come for the lullaby, and not to sit behind the tower.
+        Remnants.Shift(stage, 2380, 445, right: -34, down: -2);
+        Remnants.Shift(stage, 2366, 409, right: -90, down: 45);
+        Remnants.Shift(stage, 2338, 472, right: -24, down: 20);
+        Remnants.Refuse(stage, (2310, 433));
+        Remnants.Drop(stage, (905, 802));
+        Remnants.Shift(stage, 190, 870, right: 24, down: -6);
+        if (stage.Solids.Find(solid => solid is { Motif: nameof(Animals.Cat), Foot: { } foot } && SKPoint.Distance(foot, new(861, 1290)) < 3) is { Foot: { } paws } cat)
+            cat.Draw = pen => pen.Moved(paws.X, paws.Y, () => Critters.DrawTerrier(pen, Hex("#e0a860")));
+
+        // They pull in a row, and nobody stands before them.
+        Remnants.Drop(stage, (817, 2277));
+        Remnants.Shift(stage, 737, 2265, right: 22);
+        Remnants.Shift(stage, 785, 2261, right: 26);
+        Remnants.Shift(stage, 832, 2257, right: 30);
+        FiestaOriginals.HaulingRope(stage, new(832, 2257), new(690, 2180), new(760, 2203), new(795, 2203), new(846, 2202), new(890, 2224));
     }
 }

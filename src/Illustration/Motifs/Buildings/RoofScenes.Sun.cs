@@ -543,7 +543,7 @@ static partial class RoofScenes
             foreach (var (px, py) in new[] { (-47f, -62f), (-49f, -52f), (-50f, -42f), (-49f, -32f), (-46f, -22f), (-39f, -14f), (-30f, -9f), (-20f, -8f), (-11f, -11f), (-3f, -15f) })
                 pen.Stroke(Ellipse(px, py, 5.4f, 4.6f), "#5f667e", 3.6f, exact: true);
             pen.Rod("M-7 -8 V0 M7 -8 V0 M-10 -14 L-16 -20", coat, 3);
-            pen.Oval(0, -12, 12, 7.4f, coat, 1.9f, 2);
+            pen.Shape("M-13 -12 Q-12 -21 -1 -20 Q7 -21 8 -28 H20 Q22 -14 13 -8 Q-2 -2 -10 -6 Q-14 -8 -13 -12 Z", coat, 1.9f, 2);
             pen.Shape("M2 -27 L-4 -42 L9 -34 L17 -34 L27 -42 L23 -25 Q12 -12 2 -27 Z", coat, 1.9f, 2);
             pen.Line("M3 -17 Q9 -12 17 -15", "#d9434a", 4.6f);
             pen.Flat(Ellipse(8, -27, 2.4f, 2.8f), pen.Theme.Ink);

@@ -58,7 +58,12 @@ static class FeastStories
                     p.Shape("M-22 -66 Q0 -52 22 -66 L26 -44 Q0 -34 -26 -44 Z", "#c76aa0", 2, 3);
                 },
             };
-            var at = pen.At(x - .1f, y - .1f, .5f);
+            SKPoint at = pen.At(x - .1f, y - .1f, .5f),
+                next = pen.At(x + .75f, y - .75f, .5f);
+            // She throws the shadow of two.
+            var shade = pen.Darker(Hex("#fff2dc"));
+            pen.Line($"M{at.X} {at.Y - 2} l62 20 M{next.X} {next.Y - 2} l34 11", shade, 17);
+            pen.Moved(at.X + 74, at.Y + 22, 1, 18, false, () => pen.Flat(Ellipse(0, 0, 40, 14), shade));
             pen.Moved(at.X, at.Y, () => Cast.Draw(pen, new Dice(granny), lady));
             var inCostume = flat with
             {
@@ -70,7 +75,6 @@ static class FeastStories
                 },
             };
             pen.Moved(at.X + 54, at.Y - 112, 1, -90, false, () => Cast.Draw(pen, new Dice(thunder), inCostume));
-            var next = pen.At(x + .75f, y - .75f, .5f);
             pen.Moved(next.X, next.Y, () =>
                 Cast.Draw(
                     pen,
@@ -343,8 +347,11 @@ static class FeastStories
                 {
                     var bone = Hex("#fffaf0");
                     pen.Rect(-16, -24, 28, 26, "#8a5a3c", 2, 2, 3);
-                    pen.Limb(bone, 5, Point(-2, -28), Point(18, -30), Point(18, -2));
-                    pen.Shape("M14 -4 h14 v6 h-14 Z", lady ? Hex("#e5483a") : Hex("#3a3444"), 1.7f, 0);
+                    foreach (var (knee, foot) in new[] { (28f, 32f), (15f, 11f) })
+                    {
+                        pen.Limb(bone, 5, Point(-2, -28), Point(knee, -30), Point(foot, -2));
+                        pen.Shape($"M{foot - 4} -4 h14 v6 h-14 Z", lady ? Hex("#e5483a") : Hex("#3a3444"), 1.7f, 0);
+                    }
                     if (lady)
                         pen.Shape("M-16 -30 Q-14 -56 0 -58 Q14 -56 14 -38 L26 -26 L22 -12 H-16 Z", "#7a55c8", 2.1f, 5);
                     else

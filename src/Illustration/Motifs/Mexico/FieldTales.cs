@@ -114,10 +114,11 @@ static class FieldTales
         }));
         field.Stand(-100, 50, 1.6f, 60, .3f, pen =>
         {
-            pen.Line("M-20 -26 L-24 4 M18 -26 L22 4 M-20 -26 L-30 -84", "#8a5a3c", 5);
+            pen.Line("M-12 -26 L-13 -3 M17 -26 L18 -2", "#6f4634", 5);
+            pen.Line("M-21 -26 L-25 6 M8 -26 L8 7 M-20 -26 L-30 -84", "#8a5a3c", 5);
             pen.Shape("M-24 -30 H22 V-22 H-22 Z", "#e5483a", 2, 2);
             pen.Shape("M-32 -84 L-22 -84 L-16 -30 L-24 -30 Z", "#e5483a", 2, 2);
-            pen.Occupied(() => Cast.Draw(pen, new Dice(317), new(new(new(11, 22), new(14, 22)) { Hip = 29, Lean = -9, Nod = 24, NearFoot = new(24, 1), FarFoot = new(28, -2), Mood = Mood.Sleepy })
+            pen.Occupied(() => Cast.Draw(pen, new Dice(317), new(new(new(11, 22), new(14, 22)) { Hip = 29, Lean = -9, Nod = 24, NearFoot = new(22, 7), FarFoot = new(29, 4), Mood = Mood.Sleepy })
             {
                 Coat = Hex("#7a55c8"),
                 Woman = false,

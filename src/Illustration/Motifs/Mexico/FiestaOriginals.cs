@@ -171,57 +171,76 @@ static class FiestaOriginals
         });
     }
 
-    /// <summary>The dough is as large as a bed, and somebody has noticed.</summary>
+    /// <summary>Forty years at the oven have baked her arms. Somebody has noticed how soft the dough is.</summary>
     public static void Baker(Tableau street)
     {
-        Stand(street, -30, -16, 2, 70, 0, pen =>
+        const string skin = "#c98a5c",
+            dress = "#e0457f";
+        Stand(street, -30, -16, 2.4f, 70, 0, pen => pen.Moved(0, -18, () =>
             Play(pen, 243, new(new(P(-26, 18), P(26, 18)) { Turned = Turned.Front, NearFoot = P(-9, 0), FarFoot = P(9, 0), Mood = Mood.Happy })
             {
-                Size = 1.16f,
-                Coat = Hex("#e0457f"),
+                Size = 1.12f,
+                Coat = Hex(dress),
                 Woman = true,
-                Dress = Bareheaded(pen) with { Women = [Garment.Dress], Hair = [Hex("#4a3030")] },
+                Dress = Bareheaded(pen) with { Women = [Garment.Dress], Skin = [Hex(skin)], Hair = [Hex("#4a3030")] },
                 Before = (_, _) =>
                 {
-                    pen.Shape("M-15 -74 Q-36 -70 -34 -44 L-36 -8 H36 L34 -44 Q36 -70 15 -74 Q0 -67 -15 -74 Z", "#e0457f", 2.2f, 6);
-                    pen.Shape("M-15 -66 H15 L24 -8 H-24 Z", "#fffaf0", 2, 4);
-                    pen.Shape("M-19 -96 Q-20 -114 0 -115 Q20 -114 19 -96 Q0 -106 -19 -96 Z", "#28a89c", 2, 3);
-                    pen.Oval(0, -118, 9, 7, "#28a89c", 1.9f, 2);
+                    pen.Shape("M-14 -75 Q-38 -76 -38 -62 Q-26 -50 -23 -30 L-28 0 H28 L23 -30 Q26 -50 38 -62 Q38 -76 14 -75 Q0 -67 -14 -75 Z", dress, 2.2f, 6);
+                    pen.Shape("M-14 -60 H14 L20 0 H-20 Z", "#fffaf0", 2, 4);
+                    pen.Line("M-12 -60 L-17 -73 M12 -60 L17 -73", "#fffaf0", 4.4f);
+                    pen.Shape("M-18 -100 L-19 -108 Q-32 -112 -25 -122 Q-14 -133 0 -127 Q14 -133 25 -122 Q32 -112 19 -108 L18 -100 Q0 -107 -18 -100 Z", "#fffdf6", 2, 4);
+                    pen.Line("M-18 -107 Q0 -113 18 -107", "#d8ccc4", 2);
                 },
             })
-        );
+        ));
         for (int i = -2; i < 3; i++)
         {
             var below = street.At(i * 50, 12);
             street.Stage.CastRound(below.X, below.Y, .42f, .7f);
         }
-        Stand(street, 0, 14, 1.6f, 150, 0, pen =>
+        Stand(street, 0, 14, 1.6f, 160, 0, pen =>
         {
             const string wood = "#b5713f",
                 dough = "#fbe9c4",
-                crust = "#e09a4a";
-            foreach (float leg in new[] { -104f, 104f })
-                pen.Rect(leg - 7, -34, 14, 38, wood, 2, 2.2f, 3);
-            pen.Shape("M-122 -46 H122 L114 -22 H-114 Z", wood, 2.4f, 6);
-            pen.Line("M-112 -33 H112", pen.Darker(Hex(wood)), 2);
+                crust = "#dd9444";
+            foreach (float leg in new[] { -106f, 106f })
+                pen.Rect(leg - 7, -26, 14, 32, wood, 2, 2.2f, 3);
+            pen.Shape("M-116 -60 H116 L130 -34 H-130 Z", "#d9985c", 2.3f, 0);
+            pen.Shape("M-130 -34 H130 V-21 H-130 Z", wood, 2.3f, 3);
+            foreach (var (x, y, wide) in new[] { (-104f, -40f, 22f) })
+                pen.Flat(Ellipse(x, y, wide, 4.6f), "#fffaf0");
+            // Three rolls are done.
+            foreach (var (x, y) in new[] { (-113f, -49f), (-98f, -57f), (-96f, -44f) })
+            {
+                pen.Oval(x, y, 11, 8.4f, crust, 2, 3);
+                pen.Line($"M{x - 5} {y - 3} q5 -3 10 0", "#fbe3b0", 3);
+            }
             // What she has put into it so far.
             pen.OfferAmong(new(-29, -79), .54f);
-            // It hangs over the edges, as good dough does.
             pen.Shape(
-                "M-128 -42 Q-136 -66 -108 -70 Q-92 -88 -62 -80 Q-30 -92 0 -82 Q34 -94 66 -84 Q100 -90 114 -70 Q136 -64 128 -40 Q124 -24 110 -34 "
-                    + "Q92 -24 76 -34 Q40 -28 6 -34 Q-30 -26 -62 -34 Q-84 -22 -100 -34 Q-120 -22 -128 -42 Z",
+                "M-80 -42 Q-92 -58 -80 -66 Q-76 -80 -58 -78 Q-30 -88 -4 -78 Q16 -82 24 -68 Q40 -78 66 -78 Q106 -84 116 -64 Q128 -46 114 -38 Q98 -30 78 -36 "
+                    + "Q50 -30 34 -36 Q30 -18 22 -12 Q12 -10 10 -34 Q-24 -28 -50 -35 Q-68 -30 -80 -42 Z",
                 dough,
                 2.4f,
                 8
             );
-            // Her arms, baked by forty years at the oven.
-            foreach (var (x, left) in new[] { (-92f, false), (34f, true) })
-                pen.Moved(x, -84, 1, left ? 12 : -12, left, () =>
+            // She leans on it with all her weight.
+            foreach (int side in new[] { -1, 1 })
+                pen.Moved(-30, 0, 1, 0, side < 0, () =>
                 {
-                    pen.Shape("M-20 22 Q-30 -2 -18 -30 Q-8 -56 16 -60 Q34 -58 32 -38 Q20 -20 18 18 Q0 34 -20 22 Z", crust, 2.4f, 8);
-                    pen.Line("M-14 -20 Q0 -22 10 -12 M-17 -2 Q-2 -4 9 6 M-6 -38 Q8 -40 17 -30", "#fbe3b0", 5);
+                    pen.Oval(43, -61, 14, 11, skin, 2.1f, 2);
+                    pen.Line("M36 -60 v6 M43 -59 v7 M50 -60 v6", pen.Darker(Hex(skin), 1.4f), 1.9f);
+                    pen.Moved(47, -94, 1, 3, false, () =>
+                    {
+                        pen.Shape("M-13 -27 Q0 -34 13 -27 Q26 -2 12 25 Q0 31 -12 25 Q-22 -2 -13 -27 Z", crust, 2.4f, 7);
+                        pen.Line("M-13 -12 Q1 -18 14 -10 M-14 1 Q2 -5 17 3 M-12 14 Q2 8 13 16", "#fbe3b0", 5);
+                    });
+                    pen.Oval(42, -119, 17, 12, dress, 2.1f, 3);
+                    // The dough gives way, and closes over her fingers.
+                    pen.Shape("M25 -58 Q30 -50 43 -50 Q56 -50 61 -58 Q65 -44 43 -43 Q21 -44 25 -58 Z", dough, 1.9f, 2);
                 });
-            pen.Line("M-108 -56 Q-94 -50 -80 -58 M20 -58 Q34 -50 48 -56", pen.Darker(Hex(dough)), 2.6f);
+            foreach (var (x, y, size) in new[] { (-110f, -82f, 9f), (-102f, -96f, 6f), (-120f, -100f, 4f), (44f, -94f, 6f), (54f, -104f, 4f) })
+                pen.Flat(Ellipse(x, y, size, size * .8f), SKColors.White.Fade(.85f));
             // The youngest has found the softest bed in town.
             pen.Moved(88, -74, 1, 0, false, () =>
             {
@@ -233,7 +252,20 @@ static class FiestaOriginals
                 pen.Shape("M-34 26 Q-38 2 -16 0 Q2 -6 22 0 Q36 6 32 26 Q0 36 -34 26 Z", dough, 2.1f, 5);
                 pen.Line("M-20 10 Q2 4 22 12", pen.Darker(Hex(dough)), 2.2f);
             });
-        }).Widen(0, 40, 0, 0);
+        }).Widen(0, 60, 0, 0);
+    }
+
+    /// <summary>From its neck through all hands: now one sees what they pull at.</summary>
+    public static void HaulingRope(Stage stage, SKPoint farthest, params SKPoint[] through)
+    {
+        var last = stage.Solids.Find(solid => solid is { IsPerson: true, Foot: { } foot } && SKPoint.Distance(foot, farthest) < 3);
+        last?.Follow(pen =>
+        {
+            using var rope = OpenLine(through);
+            pen.Stroke(rope, pen.InkFor("#c98a4e"), 9, exact: true);
+            pen.Stroke(rope, Hex("#f0d090"), 5.4f, exact: true);
+        });
+        last?.Widen(120, 20, 60, 0);
     }
 
     /// <summary>She wears all that she has to sell. He wants the one at the bottom.</summary>
