@@ -47,6 +47,14 @@ static class Remnants
             solid.Shift(right, down);
     }
 
+    /// <summary>Moves a box, by the middle of its floor, with everything that stands on it.</summary>
+    public static void ShiftWithAll(Stage stage, float x, float y, float right, float down)
+    {
+        if (stage.Solids.Find(solid => solid.Foot == null && IsAmong([(x, y)], FloorOf(stage, solid))) is { } box)
+            foreach (var solid in stage.Solids.Where(solid => solid == box || solid.Host == box))
+                solid.Shift(right, down);
+    }
+
     /// <summary>Whoever has these feet sits on the box below them, and does not wear it on the back.</summary>
     public static void Sit(Stage stage, float x, float y)
     {

@@ -11,18 +11,23 @@ static partial class Characters
         {
             const float longer = 122;
             pen.OfferAmong(new(30, 11), .8f);
-            // Her cloth lies over the railing, as on a table.
-            pen.Moved(60, -252, .66f, 0, true, () =>
-                Play(pen, new Dice(5), new(new(P(25, 4), P(22, 12)) { Turned = Turned.Half, Lean = 10, Nod = 6, Mood = Mood.Laughing })
-                {
-                    Coat = Hex("#e2a63c"),
-                    Woman = true,
-                    Plain = true,
-                    Dress = Bareheaded(pen),
-                })
-            );
-            pen.Shape("M26 -265 L76 -297 L78 -262 Q70 -262 66 -252 Q58 -254 53 -244 Q45 -246 40 -236 Q33 -238 27 -231 Z", Linen, 2, 3);
-            pen.Line("M29 -244 L76 -275", "#c8404a", 3);
+            // She stands behind the railing of her balcony, and can hardly wait.
+            static float Floor(float across) => -255 - (across - 49.8f) * View.Down / View.Across;
+            using (var balcony = Polygon(Point(20, Floor(20) - 1), Point(110, Floor(110) - 1), Point(110, -400), Point(20, -400)))
+                pen.Inside(balcony, () =>
+                    pen.Moved(62, -258, .66f, 0, true, () =>
+                        Play(pen, new Dice(5), new(new(P(25, 4), P(22, 12)) { Turned = Turned.Half, Lean = 10, Nod = 6, Mood = Mood.Laughing })
+                        {
+                            Coat = Hex("#e2a63c"),
+                            Woman = true,
+                            Plain = true,
+                            Dress = Bareheaded(pen),
+                        })
+                    )
+                );
+            for (float bar = 49.8f; bar < 80; bar += 7.73f)
+                pen.Line($"M{bar} {Floor(bar) - 27} v27 m0 -4 q3.9 -11.8 7.7 -5", pen.Theme.Ink, 1.6f);
+            pen.Line($"M46 {Floor(46) - 27.4f} L84 {Floor(84) - 27.4f}", pen.Theme.Ink, 3);
             pen.Moved(0, -longer, () =>
                 Play(pen, new Dice(12), new(new(P(-15, 14), P(12, -23)) { Arms = 1.1f, Turned = Turned.Half, NearFoot = P(-4, 0), FarFoot = P(4, 0), Nod = -14, Mood = Mood.Proud })
                 {
@@ -52,21 +57,19 @@ static partial class Characters
             pen.Shape("M-10 -138 H12 L13 -114 Q1 -109 -11 -114 Z", Linen, 1.9f, 2);
         }).IsPerson = true;
 
-    /// <summary>The pot with the onion soup has only just come through the hatch, and the cook is exactly as wide.</summary>
-    public static void StuckCook(Stage stage, float x, float y, Dice dice) =>
-        stage.Stand(x, y, 0, .5f, 2, halfWidth: 160, shadow: 0, pen =>
+    /// <summary>The pot with the onion soup has only just come up from the cellar, and the cook is exactly as wide as its hatch.</summary>
+    public static void StuckCook(Stage stage, float x, float y, Dice dice)
+    {
+        SKPoint hatch = new(-8, -26),
+            pot = new(122, 6);
+        float right = pot.X / View.Across,
+            near = (pot.Y - 4) / View.Down;
+        stage.CastRound(x + (near + right) / 2, y + (near - right) / 2, .58f, .75f);
+        stage.Stand(x, y, 0, .5f, 3, halfWidth: 180, shadow: 0, pen =>
         {
-            Tone wood = Hex("#a8734a"),
-                copper = Hex("#d98248");
-            pen.Shape("M-78 -4 L0 -38 L78 -4 L0 30 Z", "#3f3444", 2.2f, 0);
-            foreach (bool left in new[] { true, false })
-                pen.Moved(0, 0, 1, 0, left, () =>
-                {
-                    pen.Shape("M78 -4 L2 -37 L16 -82 L92 -49 Z", wood, 2.2f, 3);
-                    pen.Line("M59 -12 L73 -57 M40 -20 L54 -65 M21 -29 L35 -74", "#7d5036", 1.8f);
-                });
+            pen.Moved(hatch.X, hatch.Y, () => CellarHatch(pen));
             // She pulls as hard as she laughs.
-            pen.Moved(-100, 2, () =>
+            pen.Moved(-111, -29, () =>
                 Play(pen, new Dice(31), new(new(P(22, 12), P(24, 14)) { Turned = Turned.Side, Lean = -22, Nod = 10, Hip = 39, NearFoot = P(9, 0), FarFoot = P(19, 0), Mood = Mood.Laughing })
                 {
                     Coat = Linen,
@@ -75,7 +78,7 @@ static partial class Characters
                     Dress = WorkClothes.Waiter,
                 })
             );
-            pen.Moved(0, 12, () =>
+            pen.Moved(hatch.X, hatch.Y + 10, () =>
                 Play(pen, new Dice(33), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-4, 0), FarFoot = P(4, 0), Mood = Mood.Amazed })
                 {
                     Coat = Linen,
@@ -84,32 +87,78 @@ static partial class Characters
                     Dress = WorkClothes.Baker,
                     Before = (_, look) =>
                     {
-                        pen.Shape("M-13 -75 Q-48 -70 -58 -42 Q-66 -10 -46 0 Q0 14 46 0 Q66 -10 58 -42 Q48 -70 13 -75 Q0 -68 -13 -75 Z", Linen, 2.4f, 9);
+                        using (var far = Trace("M-26 -68 Q-54 -84 -79 -75"))
+                            pen.Bar(far, pen.Darker(Linen, .6f), 11);
+                        pen.Shape("M-13 -75 Q-46 -72 -58 -42 Q-66 -18 -56 -4 Q-36 27 0 27 Q36 27 56 -4 Q66 -18 58 -42 Q46 -72 13 -75 Q0 -68 -13 -75 Z", Linen, 2.4f, 9);
                         foreach (int side in new[] { -1, 1 })
-                        foreach (float up in new[] { 56f, 38, 20 })
+                        foreach (float up in new[] { 54f, 34, 14 })
                             pen.Oval(side * 13, -up, 3, 3, "#c8404a", 1.3f, 0);
-                        pen.Line("M-58 -8 Q-49 4 -34 4 M58 -8 Q49 4 34 4", "#d9cdbd", 2.4f);
-                        pen.Shape("M-17 -78 Q0 -69 17 -78 L19 -70 Q0 -58 -19 -70 Z M-2 -66 L-9 -52 L1 -56 L9 -50 L6 -66 Z", "#d8404a", 1.9f, 2);
+                        pen.Shape("M-17 -78 Q0 -69 17 -78 L19 -70 Q0 -58 -19 -70 Z M-2 -66 L-9 -52 L1 -56 L9 -50 L6 -66 Z", "#d8434a", 1.9f, 2);
                         Moustache(pen, look.HairColour, .8f);
-                        using var held = Trace("M-40 -62 Q-62 -66 -76 -66");
+                        using var held = Trace("M-40 -60 Q-62 -66 -77 -67");
                         pen.Bar(held, Linen, 12);
-                        pen.Oval(-79, -66, 6.6f, 6.4f, look.Skin, 1.7f, 1);
+                        pen.Oval(-81, -69, 6.6f, 6.4f, look.Skin, 1.7f, 1);
+                        // With the other hand he pushes.
+                        using var pushing = Trace("M45 -56 Q76 -50 77 -20");
+                        pen.Bar(pushing, Linen, 12);
+                        pen.Oval(77, -13, 7, 6, look.Skin, 1.7f, 1);
                     },
                 })
             );
-            pen.Moved(100, 10, () =>
+            pen.Moved(pot.X, pot.Y, () => SoupPot(pen));
+        }).IsPerson = true;
+    }
+
+    /// <summary>A square hole in the pavement with a kerb of stone. One leaf of its door lies on the ground, the other one stands open.</summary>
+    static void CellarHatch(Pen pen)
+    {
+        Tone paint = Hex("#4f7fa8");
+        SKColor iron = Hex("#33303f");
+        pen.Shape("M-90 2 L-2 59 L-34 80 L-122 23 Z", paint, 2.2f, 2);
+        pen.Line("M-68 16 L-100 37 M-46 30 L-78 51 M-24 45 L-56 66", pen.Darker(paint), 1.8f);
+        pen.Shape("M0 -59 L90 -1 L102 -54 L12 -112 Z", paint, 2.2f, 2);
+        pen.Line("M22 -45 L34 -98 M45 -30 L57 -83 M67 -16 L79 -69", pen.Darker(paint), 1.8f);
+        pen.Line("M5 -70 L93 -12 M11 -98 L98 -41", "#86aecb", 5);
+        pen.Shape("M-92 0 L0 -60 L92 0 L0 60 Z", pen.Theme.Stone, 2.2f, 3);
+        using var hole = Trace("M-80 0 L0 -52 L80 0 L0 52 Z");
+        pen.Fill(hole, "#3a2f40", 2, 0);
+        pen.Inside(hole, () => pen.Flat(Trace("M-80 0 L0 -52 L80 0 V14 L0 -38 L-80 14 Z"), Hex("#8d7f86")));
+        pen.Stroke(Ellipse(-62, 44, 7, 4.6f), iron, 2.6f);
+        pen.Stroke(Ellipse(52, -64, 5, 7), iron, 2.6f);
+    }
+
+    static void SoupPot(Pen pen)
+    {
+        Tone copper = Hex("#d98248");
+        pen.Line("M-20 -74 q-7 -9 0 -17 t0 -16 M2 -78 q-7 -9 0 -17 t0 -16 M24 -74 q-7 -9 0 -17 t0 -16", Linen.Fade(.85f), 4);
+        foreach (int side in new[] { -34, 0, 34 })
+            pen.Oval(side, side == 0 ? 5 : 0, 6, 5, "#8a4a30", 1.8f, 0);
+        pen.Oval(0, -52, 52, 15, copper, 2.3f, 0);
+        pen.Flat(Ellipse(0, -51, 45, 11), Hex("#e8b45a"));
+        foreach (var (dx, dy) in new[] { (-25f, -52f), (-4f, -47f), (19f, -53f) })
+            pen.Fill(Ellipse(dx, dy, 9, 3.6f), Hex("#fff2cc"), 1.5f, 0);
+        pen.OfferAmong(new(-12, -32), .66f);
+        pen.Shape("M-52 -52 Q-53 -12 -44 -6 Q0 8 44 -6 Q53 -12 52 -52 Q38 -36 0 -36 Q-38 -36 -52 -52 Z", copper, 2.4f, 9);
+        pen.Line("M-48 -32 Q0 -13 48 -32", "#f2b98a", 3);
+        pen.Rod("M-51 -38 q-12 1 -9 13 q3 5 10 3 M51 -38 q12 1 9 13 q-3 5 -10 3", "#8a4a30", 4);
+    }
+
+    /// <summary>She sells the bread that her husband bakes, and shows everybody the best loaf of the day.</summary>
+    public static void BakersWife(Stage stage, float x, float y, Dice dice) =>
+        stage.Stand(x, y, 0, .2f, 2.3f, halfWidth: 60, shadow: .22f, pen =>
+            Play(pen, new Dice(81), new(new(P(16, 12), P(14, -24)) { Arms = 1.15f, Turned = Turned.Half, NearFoot = P(-4, 0), FarFoot = P(5, 0), Nod = -6, Mood = Mood.Laughing })
             {
-                pen.Line("M-20 -74 q-7 -9 0 -17 t0 -16 M2 -78 q-7 -9 0 -17 t0 -16 M24 -74 q-7 -9 0 -17 t0 -16", Linen.Fade(.85f), 4);
-                pen.Oval(0, -52, 56, 15, copper, 2.3f, 0);
-                pen.Flat(Ellipse(0, -51, 48, 11), Hex("#e8b45a"));
-                foreach (var (dx, dy) in new[] { (-27f, -52f), (-4f, -47f), (20f, -53f) })
-                    pen.Fill(Ellipse(dx, dy, 9, 3.6f), Hex("#fff2cc"), 1.5f, 0);
-                pen.OfferAmong(new(10, -31), .66f);
-                pen.Shape("M-56 -52 Q-56 -10 -46 -2 Q0 14 46 -2 Q56 -10 56 -52 Q40 -36 0 -36 Q-40 -36 -56 -52 Z", copper, 2.4f, 9);
-                pen.Line("M-50 -32 Q0 -12 50 -32", "#f2b98a", 3);
-                pen.Rod("M-55 -38 q-12 1 -9 13 q3 5 10 3 M55 -38 q12 1 9 13 q-3 5 -10 3", "#8a4a30", 4);
-            });
-                    }).IsPerson = true;
+                Coat = Hex("#f2a8ae"),
+                Woman = true,
+                Plain = true,
+                Dress = new([Garment.Apron], [Garment.Apron], [Hat.None]) { Hair = [Hex("#8a4a30")] },
+                Behind = (_, _) =>
+                {
+                    pen.Limb("#e0a052", 10, Point(-8, -118), Point(44, -98));
+                    pen.Line("M4 -117 l5 7 M15 -113 l5 7 M26 -109 l5 7", "#a86a34", 2.2f);
+                },
+            })
+        ).IsPerson = true;
 
     /// <summary>Only at the children's table there was a place left, and he needs no more for a poem.</summary>
     public static void FoldedPoet(Stage stage, float x, float y, Dice dice) =>
