@@ -11,7 +11,7 @@ static partial class Characters
     {
         const float size = .88f;
         Notice(stage, x - 1.4f, y + 1.4f);
-        stage.Stand(x, y, 0, .2f, 2.6f, halfWidth: 330, shadow: .2f, pen =>
+        stage.Stand(x, y, 0, .2f, 3.6f, halfWidth: 330, shadow: .2f, pen =>
             pen.Moved(0, 0, size, 0, false, () =>
             {
                 foreach (float aside in new[] { -106f, -196f, -287f })
@@ -50,14 +50,14 @@ static partial class Characters
     static void Lens(Pen pen)
     {
         Tone dark = Hex("#54506a"),
-            light = Hex("#f2e8d6");
+            light = Hex("#fffaf0");
         pen.Rect(-8, -17, 27, 31, Hex("#54506a"), 4, 2.1f, 3);
         pen.Rect(0, -23, 12, 8, Hex("#54506a"), 2, 1.9f, 0);
         float from = -8;
         foreach (var (length, high, colour) in new[] { (50f, 10f, dark), (70f, 13f, light), (70f, 16f, dark), (76f, 19f, light) })
         {
             pen.Shape($"M{from} {-high} h{-length} v{high * 2} h{length} Z", colour, 2.2f, 5);
-            pen.Line($"M{from - length + 9} {1 - high} v{high * 2 - 2}", "#e2553f", 3.4f);
+            pen.Line($"M{from - length + 9} {1 - high} v{high * 2 - 2}", "#f0483a", 5);
             from -= length;
         }
         // What he photographs goes on behind it.
@@ -85,7 +85,7 @@ static partial class Characters
     public static void WheelRunner(Stage stage, float x, float y, Dice dice)
     {
         Notice(stage, x, y);
-        stage.Stand(x, y, 0, .2f, 2, halfWidth: 130, shadow: .34f, pen =>
+        stage.Stand(x, y, 0, .2f, 2.8f, halfWidth: 130, shadow: .34f, pen =>
         {
             var dust = Hex("#fff0cc");
             pen.Flat(Trace("M-122 4 Q-126 -12 -108 -13 Q-102 -30 -84 -22 Q-72 -40 -54 -26 Q-36 -30 -32 -12 Q-20 -6 -26 4 Z"), dust.Fade(.85f));
@@ -123,7 +123,7 @@ static partial class Characters
 
     /// <summary>The fastest animal in the world, until a moment ago.</summary>
     public static void BeatenCheetah(Stage stage, float x, float y, Dice dice) =>
-        stage.Stand(x, y, 0, .3f, 1.5f, halfWidth: 96, shadow: .3f, pen =>
+        stage.Stand(x, y, 0, .3f, 1.9f, halfWidth: 96, shadow: .3f, pen =>
         {
             Tone fur = Hex("#f0c264");
             var spot = Hex("#5a3a2a");
@@ -311,7 +311,7 @@ static partial class Characters
     {
         const float size = 1.2f;
         Notice(stage, x, y);
-        stage.Stand(x, y, 0, .3f, 3.4f, halfWidth: 270, shadow: .3f, pen =>
+        stage.Stand(x, y, 0, .3f, 3.7f, halfWidth: 290, shadow: .3f, pen =>
         {
             SKColor dress = Hex("#e8508a"),
                 felt = Hex("#f8dfa0"),
