@@ -2,9 +2,9 @@ namespace Roamly.Illustration;
 
 /// <summary>
 /// What there is in a boat instead of a sailor on a crate, and instead of a net: seen from the foot of each. Where things are hidden in a
-/// boat, its middle stays as it is.
+/// boat, its middle stays as it is. Or there is a sailor, only in clothes of another colour than her skin.
 /// </summary>
-sealed record Crew(Action<Pen> Bow, Action<Pen>? Middle = null);
+sealed record Crew(Action<Pen>? Bow, Action<Pen>? Middle = null, SKColor? Coat = null);
 
 /// <summary>No two boats of the island lead the same life.</summary>
 static class IslandCrews
@@ -14,7 +14,7 @@ static class IslandCrews
     /// <summary>In the order in which the boats come to the quays, and then out to sea.</summary>
     public static readonly Crew?[] All =
     [
-        null,
+        new(null, Coat: Hex("#2f78c4")),
         null,
         new(Diver),
         new(FirstGoat, Goats),

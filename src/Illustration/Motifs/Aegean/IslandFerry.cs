@@ -64,10 +64,11 @@ static class IslandFerry
                 (-.7f, -3.1f, Act.Point),
                 (.1f, -2.7f, Act.Wave),
                 (.85f, -2.9f, Act.Watch),
-                (.8f, -2.1f, Act.Bags),
             }
         )
             People.DrawAt(pen, x + dx, y + dy, deck, dice.Fork(), act, .95f, toLeft: false);
+        // Nobody stands right behind the cabin: a head would lie on the upper deck. All others stay who they are.
+        dice.Fork();
         pen.Box(x - Half, from, deck, x + Half, to, top, BlueDomes.White, 2.3f);
         pen.OnLeftWall(x - Half, to, top, () => Cabins(pen, 2 * Half * 60));
         pen.OnRightWall(x + Half, to, top, () => Cabins(pen, (to - from) * 60));

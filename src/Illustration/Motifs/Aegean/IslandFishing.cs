@@ -56,11 +56,26 @@ static class IslandFishing
         stage.Plot.Mark(quay - 1.4f, y - .3f, quay, y + 2.7f);
         for (int i = 0; i < 3; i++)
         {
-            LongLine(People.Add(stage, quay - .35f, y + i * .75f, 0, dice, Act.Fish, 1, toLeft: false));
+            int who = 0;
+            dice.Aside(() => who = dice.Seed());
+            var angler = People.Add(stage, quay - .35f, y + i * .75f, 0, dice, Act.Fish, 1, toLeft: false);
+            if (angler.Foot is { } foot)
+                angler.Draw = pen => pen.Moved(foot.X, foot.Y, () => People.Draw(pen, new Dice(who), Patient));
+            LongLine(angler);
             Bucket(stage, quay - .85f, y + i * .75f + .1f);
         }
         Cast.Add(stage, quay - .45f, y + 2.3f, 0, dice, new Role(Poses.HandsUp) { Size = .74f, Before = Catch }, halfWidth: 70);
         Animals.Cat(stage, quay - 1.15f, y + .4f, 0, dice);
+    }
+
+    /// <summary>They stand close together, and hold their rods so low that none is before a neighbour's face.</summary>
+    static readonly Pose Patient = Poses.For(Act.Fish, new(0), away: false) with { Holds = LowRod };
+
+    static void LowRod(Pen pen, Grip grip)
+    {
+        var (x, y) = (grip.Far.X, grip.Far.Y);
+        pen.Line($"M{x - 10} {y + 3} Q{x + 20} {y - 9} {x + 47} {y + 2}", "#7a5030", 3);
+        pen.Line($"M{x + 47} {y + 2} Q{x + 52} {y + 40} {x + 50} {y + 84}", SKColors.White.Fade(.8f), 1.2f);
     }
 
     /// <summary>From up here it takes more than the usual length, and a float that can be seen.</summary>

@@ -38,6 +38,10 @@ static class IslandOriginals
                 Size = .96f,
                 Before = (_, look) =>
                 {
+                    // Below such a skirt, only the tips of her shoes can be seen.
+                    pen.Flat(Ellipse(9, 9, 52, 10), pen.Theme.ShadowColour.Fade(.34f));
+                    foreach (float shoe in new[] { -16f, 15f })
+                        pen.Oval(shoe, 6, 10, 6, "#6a4a42", 1.9f, 2);
                     pen.Shape("M-13 -75 Q-42 -72 -49 -42 Q-52 -14 -42 -6 Q0 5 42 -6 Q52 -14 49 -42 Q42 -72 13 -75 Q0 -68 -13 -75 Z", dress, 2.3f, 9);
                     pen.Shape("M-25 -45 Q0 -37 25 -45 Q33 -24 28 -6 Q0 1 -28 -6 Q-33 -24 -25 -45 Z", "#fffaf0", 2, 4);
                     pen.Line("M-48 -44 Q0 -32 48 -44", "#fffaf0", 4.4f);

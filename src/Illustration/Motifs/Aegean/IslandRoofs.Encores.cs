@@ -34,8 +34,9 @@ public sealed partial class IslandRoofs
         Person(stage, x - .8f, y + .2f, z, dice, Act.Point, false);
     }
 
-    static readonly Pose Carrying = new(new(17, 12), new(25, 9))
+    static readonly Pose Carrying = new(new(27, 13), new(39, 11))
     {
+        Arms = 1.4f,
         Turned = Turned.Side,
         Lean = -7,
         Nod = -12,
@@ -52,8 +53,6 @@ public sealed partial class IslandRoofs
             pen.Oval(aside, -66 - i * 5.4f, 17, 5.2f, i % 3 == 1 ? "#8fc0e8" : "#fffdf8", 1.7f, 2);
         }
         pen.Oval(43, -167, 7, 2.2f, "#cfd8e4", 0, 0);
-        pen.Oval(26, -62, 4.4f, 4.4f, look.Skin, 1.5f, 1);
-        pen.Oval(38, -62, 4.4f, 4.4f, look.Skin, 1.5f, 1);
     }
 
     /// <summary>A present for the fishmonger. He has rolled it in himself, and wonders why it purrs.</summary>

@@ -165,8 +165,8 @@ public sealed partial class IslandRoofs
     {
         pen.Rod("M6 16 L27 2", "#6b4028", 3);
         pen.Rect(25, -4, 8, 7, "#6b4028", 2, 1.5f, 0);
-        pen.Shape("M-11 18 Q-10 8 2 11 Q10 10 9 16 Q6 28 -4 28 Q-12 27 -11 18 Z", "#d98f42", 1.9f, 3);
-        pen.Oval(-1, 19, 3, 3, "#4a3028", 0, 0);
+        pen.Shape("M-20 27 Q-20 10 -3 12 Q11 9 13 17 Q12 36 -4 40 Q-19 40 -20 27 Z", "#d98f42", 1.9f, 3);
+        pen.Oval(-3, 28, 4, 4, "#4a3028", 0, 0);
     }
 
     static void Drums(Pen pen)

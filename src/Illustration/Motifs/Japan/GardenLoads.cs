@@ -334,8 +334,13 @@ static class GardenLoads
         foreach (var (aside, below) in new[] { (56f, 14f), (122f, 54f) })
             grove.Stand(aside, below, 1.2f, 34, .24f, pen =>
             {
-                foreach (float shoot in new[] { -13f, 12f })
-                    pen.Shape($"M{shoot - 8} -18 Q{shoot - 6} -36 {shoot + 1} -42 Q{shoot + 8} -34 {shoot + 8} -18 Z", "#b98a5a", 1.8f, 3);
+                // Two of one height would be the ears of a cat.
+                foreach (var (shoot, tip) in new[] { (-1f, -55f), (11f, -44f), (-12f, -38f), (3f, -33f) })
+                {
+                    pen.Shape($"M{shoot - 8} -14 Q{shoot - 8} {tip + 14} {shoot} {tip} Q{shoot + 8} {tip + 14} {shoot + 8} -14 Z", "#a8794c", 1.8f, 3);
+                    pen.Line($"M{shoot - 6} {tip + 17} L{shoot + 1} {tip + 9} L{shoot + 6} {tip + 18}", "#6f4a30", 1.6f);
+                    pen.Line($"M{shoot} {tip + 1} l-2 -5 M{shoot} {tip + 1} l3 -4", "#7fa04a", 2.4f);
+                }
                 Basket(pen);
             });
     }

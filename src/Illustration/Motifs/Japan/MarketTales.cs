@@ -63,14 +63,22 @@ static class MarketTales
 
     /// <summary>It has seen what people do with masks, and wants to be one of them.</summary>
     static void Masked(Tableau roof) =>
-        roof.Stand(0, 0, 1.5f, 52, .26f, pen =>
+        roof.Stand(0, 0, 1.5f, 72, .26f, pen =>
         {
             LawnTales.Macaque(pen);
+            pen.Limb("#a8927c", 8, Point(14, -30), Point(30, -24), Point(41, -36));
+            // It holds the mask beside its own face, or nobody would know whose face it is.
+            pen.Moved(52, -13, 1, 6, false, () => HumanMask(pen));
+            pen.Oval(42, -37, 4.4f, 4, "#e8887a", 1.5f, 0);
+        });
+
+    static void HumanMask(Pen pen)
+    {
+            pen.Rod("M-10 -42 V-18", "#8a5a34", 4);
             pen.Shape("M-27 -58 Q-27 -74 -9 -74 Q7 -73 6 -56 Q4 -37 -10 -37 Q-25 -38 -27 -58 Z", "#f9dcc4", 2.1f, 3);
             pen.Shape("M-28 -58 Q-31 -79 -9 -80 Q10 -78 7 -60 Q0 -70 -12 -68 Q-22 -68 -28 -58 Z", "#3a2a2a", 1.9f, 2);
             pen.Line("M-20 -57 q3 -4 6 0 M-6 -57 q3 -4 6 0 M-17 -47 Q-10 -41 -3 -47", pen.Theme.Ink, 2);
-            pen.Limb("#a8927c", 8, Point(12, -30), Point(16, -42), Point(5, -46));
-        });
+    }
 
     /// <summary>The fish is caught already, and even cooked.</summary>
     static void Angler(Tableau roof) =>
