@@ -216,7 +216,7 @@ static class BeachOriginals
             {
                 pen.Oval(-10, -136, 14, 14, "#fffdf8", 2.1f, 4);
                 pen.Shape("M-10 -142 l6 4 l-2 7 h-8 l-2 -7 Z", "#3a3448", 0, 0);
-                pen.Line("M-22 -131 l-3 -6 M2 -131 l3 -6 M-10 -150 v4", "#3a3448", 2.4f);
+                pen.Line("M-16 -138 l-5 -2 M-4 -138 l5 -2 M-10 -142 v-5 M-14 -131 l-3 4 M-6 -131 l3 4", "#3a3448", 1.8f);
             });
         })).IsPerson = true;
         var kicks = new Pose(P(-22, 0), P(20, -8)) { Turned = Turned.Side, Lean = -9, NearFoot = P(-4, 0), FarFoot = P(28, -18), Mood = Mood.Laughing };
