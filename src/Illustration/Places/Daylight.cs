@@ -33,7 +33,7 @@ static class Daylight
         {
             foreach (var lane in lanes)
                 Shade(pen, lane, cool);
-            using var grass = lawn is { } area ? Paving.Area(pen, area.X0, area.Y0, area.X1, area.Y1) : new SKPath();
+            using var grass = lawn is { } area ? NaturalGround.Edge(pen, area) : new SKPath();
             foreach (var foot in trees)
             {
                 void Mist() => pen.Mist(foot.X + 18, foot.Y + 2, 140, 54, cool);
