@@ -2,7 +2,7 @@ namespace Roamly.Illustration;
 
 /// <summary>
 /// What there is in a boat instead of a sailor on a crate, and instead of a net: seen from the foot of each. Where things are hidden in a
-/// boat, its middle stays as it is. Or there is a sailor, only in clothes of another colour than her skin.
+/// boat, its middle stays as it is. Without a bow of its own, it keeps its sailor, in a coat that differs from her skin.
 /// </summary>
 sealed record Crew(Action<Pen>? Bow, Action<Pen>? Middle = null, SKColor? Coat = null);
 

@@ -74,10 +74,10 @@ static class MarketTales
 
     static void HumanMask(Pen pen)
     {
-            pen.Rod("M-10 -42 V-18", "#8a5a34", 4);
-            pen.Shape("M-27 -58 Q-27 -74 -9 -74 Q7 -73 6 -56 Q4 -37 -10 -37 Q-25 -38 -27 -58 Z", "#f9dcc4", 2.1f, 3);
-            pen.Shape("M-28 -58 Q-31 -79 -9 -80 Q10 -78 7 -60 Q0 -70 -12 -68 Q-22 -68 -28 -58 Z", "#3a2a2a", 1.9f, 2);
-            pen.Line("M-20 -57 q3 -4 6 0 M-6 -57 q3 -4 6 0 M-17 -47 Q-10 -41 -3 -47", pen.Theme.Ink, 2);
+        pen.Rod("M-10 -42 V-18", "#8a5a34", 4);
+        pen.Shape("M-27 -58 Q-27 -74 -9 -74 Q7 -73 6 -56 Q4 -37 -10 -37 Q-25 -38 -27 -58 Z", "#f9dcc4", 2.1f, 3);
+        pen.Shape("M-28 -58 Q-31 -79 -9 -80 Q10 -78 7 -60 Q0 -70 -12 -68 Q-22 -68 -28 -58 Z", "#3a2a2a", 1.9f, 2);
+        pen.Line("M-20 -57 q3 -4 6 0 M-6 -57 q3 -4 6 0 M-17 -47 Q-10 -41 -3 -47", pen.Theme.Ink, 2);
     }
 
     /// <summary>The fish is caught already, and even cooked.</summary>
