@@ -199,6 +199,8 @@ static partial class Characters
             pen.Shape("M-5.5 -184 Q-6 -212 0 -214 Q6 -212 5.5 -184 Q0 -180 -5.5 -184 Z", "#8a4a30", 2, 2);
             pen.Line("M0 -214 v-12", reed, 2.6f);
             pen.Shape("M-1 2 Q-5 -70 -22 -116 Q-12 -66 -9 2 Z M1 2 Q6 -50 24 -92 Q14 -44 9 2 Z", reed, 1.8f, 0);
+            // Behind the lion somebody else may play, too.
+            pen.OfferAmong(new(112, -2), .62f);
             pen.Moved(74, 3, () => Seeker(pen));
         }).IsPerson = true;
     }
@@ -326,8 +328,6 @@ static partial class Characters
                 Dress = Bareheaded(pen) with { Women = [Garment.Dress] },
             }, toLeft: true);
             pen.Moved(0, -102 * size, size, 4, true, () => WideHat(pen, felt, ribbon, 1.2f));
-            // There is room for dinner music.
-            pen.OfferAmong(new(92, 4), .62f);
             pen.Moved(204, 0, 1, 0, true, () => Grazer(pen));
             foreach (var (px, py, turn) in new[] { (-45f, -84f, 20f), (-56f, -62f, -30f), (-39f, -57f, 60f), (-52f, 2f, 10f), (-28f, 8f, -14f) })
                 pen.Moved(px, py, 1, turn, false, () => pen.Oval(0, 0, 5, 3, pen.Theme.Flowers[0], 1.4f, 0));
@@ -340,6 +340,8 @@ static partial class Characters
                     Dress = Bareheaded(pen) with { Women = [Garment.Dress], Men = [Garment.Shirt] },
                 })
             );
+            // There is room for dinner music.
+            pen.OfferAmong(new(-82, -10), .58f);
         }).IsPerson = true;
     }
 
