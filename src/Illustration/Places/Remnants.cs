@@ -27,6 +27,20 @@ static class Remnants
         );
     }
 
+    /// <summary>Nobody is only a hat above the lower edge of the picture, or a pair of legs below the upper one.</summary>
+    public static void Trim(Stage stage)
+    {
+        const float hat = .45f,
+            head = .2f;
+        var hosts = stage.Solids.Select(solid => solid.Host).ToHashSet();
+        stage.Solids.RemoveAll(solid =>
+            solid is { IsPerson: true, Foot: { } foot, Lamps.Count: 0, Pushed: null }
+            && !hosts.Contains(solid)
+            && (solid.Z1 - solid.Z0) * View.Up is var high
+            && (foot.Y - high > Stage.Height - hat * high || foot.Y - high < -head * high)
+        );
+    }
+
     /// <summary>Leaves out what chance has put where it looks like something else. Feet are points of the picture.</summary>
     public static void Drop(Stage stage, params (float X, float Y)[] feet) =>
         stage.Solids.RemoveAll(solid => solid.Foot is { } foot && IsAmong(feet, foot));
