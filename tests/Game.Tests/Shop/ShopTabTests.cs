@@ -39,11 +39,9 @@ public sealed class ShopTabTests : IDisposable
         _game.Host.Run(10);
         Assert.True(PelloqManager.Instance.Ads.IsRewardedAvailable(""), "A key has started a clip that nobody has chosen.");
         var cards = _game.Host.App.World.Scenes.FindAll<OfferFacade>(includeInactive: false).ToArray();
-        Assert.Equal(
-            ["-24 %", "-38 %"],
-            cards.Where(card => card.Discount?.Transform.Parent!.Object.IsActive == true).Select(card => card.Discount!.Text)
-        );
-        var bag = cards.First(card => card.Discount != null);
+        var packs = cards.Where(card => card.Discount?.Transform.Parent!.Object.IsActive == true).ToArray();
+        Assert.Equal(["-24 %", "-38 %"], packs.Select(card => card.Discount!.Text));
+        var bag = packs[0];
         var stock = _game.Get<IReadOnlyConsumables>();
         int price = int.Parse(bag.Coins.Object.Get<Code.UI.Look.ButtonLook>()!.Label!.Text),
             magnets = stock.GetHintCount(HintType.Magnet);
