@@ -152,11 +152,12 @@ static partial class Characters
                 Woman = true,
                 Plain = true,
                 Dress = new([Garment.Apron], [Garment.Apron], [Hat.None]) { Hair = [Hex("#8a4a30")] },
-                Behind = (_, _) =>
-                {
-                    pen.Limb("#e0a052", 10, Point(-8, -118), Point(44, -98));
-                    pen.Line("M4 -117 l5 7 M15 -113 l5 7 M26 -109 l5 7", "#a86a34", 2.2f);
-                },
+                Before = (_, look) =>
+                        {
+                            pen.Limb("#e0a052", 10, Point(18, -96), Point(36, -142));
+                            pen.Line("M20 -115 l9 2 M24 -125 l9 2 M28 -135 l9 2", "#a86a34", 2.2f);
+                            pen.Oval(15, -99, 5.6f, 5.4f, look.Skin, 1.7f, 1);
+                        },
             })
         ).IsPerson = true;
 
