@@ -34,6 +34,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         Around = .008f;
 
     readonly float zoom = Width / area.Width;
+    readonly Dictionary<Solid, int> numbers = picture.Order.Index().ToDictionary(pair => pair.Item, pair => pair.Index);
     readonly ConcurrentDictionary<Idea, Difference?> known = [];
     readonly ConcurrentDictionary<Solid, SolidMask> masks = [];
 
@@ -45,11 +46,20 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
             return null;
         var changes = new Changes();
         changes.Add(idea);
-        var reach = FromAfar(idea.Solid, changes, SKRectI.Ceiling(Reach(idea)));
+        var reach = SKRectI.Ceiling(Reach(idea));
+        using var changed = picture.Record(
+            pen =>
+            {
+                pen.StartWith(idea.Solid.Seed);
+                changes.Draw(pen, idea.Solid);
+            },
+            reach
+        );
+        reach = FromAfar(idea.Solid, changes, changed, reach);
         if (reach.IsEmpty)
             return null;
         // Alone it is drawn in no time: most ideas end here.
-        var alone = Alone(idea.Solid, changes, reach);
+        var alone = Alone(idea.Solid, changed, reach);
         if (alone.Weight * zoom * zoom < Fair || IsCut(alone.Box, reach))
             return null;
         SKRect thing = Moved(alone.Box, reach);
@@ -118,31 +128,32 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
     }
 
     /// <summary>Finds where a solid or its shadow changes in a small drawing: a whole house takes far longer than one of its windows.</summary>
-    SKRectI FromAfar(Solid solid, Changes changes, SKRectI reach)
+    SKRectI FromAfar(Solid solid, Changes changes, SKPicture changed, SKRectI reach)
     {
         const int cell = 4,
             around = 2 * cell;
         var shadow = solid.Shadow ?? (_ => { });
-        using SKBitmap before = Paint(solid, reach, shadow + solid.Draw, cell),
-            after = Paint(solid, reach, ChangeAll, cell);
+        using SKBitmap before = Paint(solid, reach, shadow + DrawPlain, cell),
+            after = Paint(solid, reach, DrawChanged, cell);
         var box = Compare(before, after, least: 1).Box;
         if (box.IsEmpty)
             return box;
         box = SKRectI.Inflate(new(box.Left * cell, box.Top * cell, box.Right * cell, box.Bottom * cell), around, around);
         return SKRectI.Intersect(Moved(box, reach), reach);
 
-        void ChangeAll(Pen pen)
+        void DrawPlain(Pen pen) => picture.Draw(pen.Canvas, numbers[solid]);
+        void DrawChanged(Pen pen)
         {
             changes.Shade(pen, solid, shadow);
-            changes.Draw(pen, solid);
+            pen.Canvas.DrawPicture(changed);
         }
     }
 
     /// <summary>What would change if nothing stood before it.</summary>
-    (float Weight, int Pixels, SKRectI Box) Alone(Solid solid, Changes changes, SKRectI reach)
+    (float Weight, int Pixels, SKRectI Box) Alone(Solid solid, SKPicture changed, SKRectI reach)
     {
-        using SKBitmap before = Paint(solid, reach, solid.Draw),
-            after = Paint(solid, reach, pen => changes.Draw(pen, solid));
+        using SKBitmap before = Paint(solid, reach, pen => picture.Draw(pen.Canvas, numbers[solid])),
+            after = Paint(solid, reach, pen => pen.Canvas.DrawPicture(changed));
         return Compare(before, after);
     }
 
