@@ -153,11 +153,11 @@ static partial class Characters
                 Plain = true,
                 Dress = new([Garment.Apron], [Garment.Apron], [Hat.None]) { Hair = [Hex("#8a4a30")] },
                 Before = (_, look) =>
-                        {
-                            pen.Limb("#e0a052", 10, Point(18, -96), Point(36, -142));
-                            pen.Line("M20 -115 l9 2 M24 -125 l9 2 M28 -135 l9 2", "#a86a34", 2.2f);
-                            pen.Oval(15, -99, 5.6f, 5.4f, look.Skin, 1.7f, 1);
-                        },
+                {
+                    pen.Limb("#e0a052", 10, Point(18, -96), Point(36, -142));
+                    pen.Line("M20 -115 l9 2 M24 -125 l9 2 M28 -135 l9 2", "#a86a34", 2.2f);
+                    pen.Oval(15, -99, 5.6f, 5.4f, look.Skin, 1.7f, 1);
+                },
             })
         ).IsPerson = true;
 
