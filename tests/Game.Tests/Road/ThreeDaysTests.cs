@@ -54,7 +54,7 @@ public sealed class ThreeDaysTests : IDisposable
         Spin();
         ChooseFaceAndName();
         Buy(HintType.Magnifier, price: 20);
-        BeRefused(price: 220);
+        BeRefused(price: 80);
         LookIntoTheNextPlace();
         Meet("");
     }
