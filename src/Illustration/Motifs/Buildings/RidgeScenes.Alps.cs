@@ -101,7 +101,7 @@ static partial class RidgeScenes
         int one = dice.Seed(),
             other = dice.Seed();
         var wood = Hex("#b5763f");
-        Thing(stage, roof, along, down, 2.1f, 90, pen =>
+        var tub = Thing(stage, roof, along, down, 2.1f, 90, pen =>
         {
             pen.Line("M-46 -8 V20 M2 0 V34 M44 -8 V8", pen.InkFor(wood), 11);
             pen.Line("M-46 -8 V20 M2 0 V34 M44 -8 V8", wood, 7);
@@ -120,8 +120,10 @@ static partial class RidgeScenes
             pen.Line("M-34 -27 L-30 10 M-12 -23 L-11 15 M12 -23 L11 15 M34 -27 L30 10", pen.Darker(wood, 1.2f), 1.8f);
             pen.Mist(-8, -112, 34, 15, SKColors.White.Fade(.55f));
             pen.Mist(20, -134, 26, 13, SKColors.White.Fade(.4f));
-        }).IsPerson = true;
-        Thing(stage, roof, along + 1.35f, down + .08f, .8f, 34, pen =>
+        });
+        tub.IsPerson = true;
+        Shade(tub, roof, along + .42f, down + .01f, 1.05f, .2f);
+        var stool = Thing(stage, roof, along + 1.35f, down + .08f, .8f, 34, pen =>
         {
             pen.Line("M-15 -18 V2 M15 -18 V6 M3 -16 V10", pen.InkFor(wood), 8);
             pen.Line("M-15 -18 V2 M15 -18 V6 M3 -16 V10", wood, 4.4f);
@@ -129,12 +131,13 @@ static partial class RidgeScenes
             foreach (var (up, cloth) in new[] { (-22f, "#fff6e6"), (-31f, "#cfe4f0"), (-40f, "#fff6e6") })
                 pen.Rect(-17, up - 9, 34, 10, cloth, 4, 1.9f, 2);
         });
+        Shade(stool, roof, along + 1.52f, down + .08f, .42f, .08f);
     }
 
     /// <summary>The bed of a sleepwalker: still warm.</summary>
     public static void EmptyBed(Stage stage, RoofSlope roof, float along, float down, Dice dice)
     {
-        Thing(stage, roof, along, down, 1.3f, 96, pen =>
+        var bed = Thing(stage, roof, along, down, 1.3f, 96, pen =>
         {
             const float half = .85f,
                 side = .44f,
@@ -162,6 +165,7 @@ static partial class RidgeScenes
             Plate(wood, Off(half, -side, .3f), Off(half, side, .3f), Off(half, side, .9f), Off(half, -side, .9f));
             pen.OfferTop(new(-2, -36), .6f);
         });
+        Shade(bed, roof, along + .2f, down, 1.25f, .24f, corners: 4);
         Thing(stage, roof, along - .5f, down + .3f, .3f, 24, pen =>
         {
             // Of the same cloth as the quilt.

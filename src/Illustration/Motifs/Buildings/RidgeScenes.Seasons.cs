@@ -137,11 +137,13 @@ static partial class RidgeScenes
         int driver = dice.Seed(),
             guest = dice.Seed();
         var wood = dice.Pick(Hues("#d9434a #3f8f6a #e8a83a"));
-        Thing(stage, roof, middle, .55f, 1.9f, 70, pen => pen.Moved(0, 0, 1, 0, roof.AlongX, () =>
+        var sledge = Thing(stage, roof, middle, .55f, 1.9f, 70, pen => pen.Moved(0, 0, 1, 0, roof.AlongX, () =>
             {
-                pen.Canvas.RotateDegrees(roof.AlongX ? 40 : 34);
+                pen.Canvas.RotateDegrees(roof.AlongX ? 40 : 46);
                 WinterThings.Riders(pen, wood, driver, guest);
-            })).IsPerson = true;
+            }));
+        sledge.IsPerson = true;
+        Shade(sledge, roof, middle + (roof.AlongX ? .3f : -.3f), .6f, .3f, .22f);
         Person(stage, roof, middle + .85f, .12f, dice, Act.Cheer, true, .74f);
         Lights(stage, roof);
     }

@@ -53,12 +53,12 @@ static partial class RidgeScenes
     /// <summary>The whole valley sets its clocks by this house.</summary>
     static void Cuckoo(Stage stage, RoofSlope roof, float middle, Dice dice)
     {
-        Thing(stage, roof, middle + .25f, .42f, 2.2f, 110, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
+        const float half = .27f,
+            head = .62f,
+            lid = .12f;
+        var (x, y, z) = roof.At(middle + .25f, .42f);
+        var cuckoo = Thing(stage, roof, middle + .25f, .42f, 2.2f, 110, pen => pen.Moved(0, 0, 1, 0, mirrored: !roof.AlongX, () =>
             {
-                // Out of the chimney, of all places.
-                pen.Rect(-19, -38, 38, 44, "#a85a48", 2, 2.3f, 6);
-                pen.Line("M-19 -18 H19 M-19 -5 H19 M-4 -30 V-18 M8 -18 V-5 M-8 -5 V6", pen.InkFor(Hex("#a85a48")), 1.6f);
-                pen.Rect(-25, -47, 50, 11, pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#d9b49a"), 3, 2.1f, 2);
                 pen.Oval(0, -47, 16, 5, "#4a3038", 1.8f, 0);
                 pen.Line("M0 -46 l-9 -7 l18 -3 l-14 -8 l19 -2 l-10 -9 l18 1 l-4 -9", "#7f88a4", 3.8f);
                 pen.Moved(-26, -44, () =>
@@ -69,8 +69,15 @@ static partial class RidgeScenes
                 pen.Oval(71, -45, 4, 4.4f, SKColors.White, 1.5f, 0);
                 pen.Flat(Ellipse(72, -45, 1.9f, 2.2f), pen.Theme.Ink);
                 });
-            }))
-            .Widen(0, 10, 0, 10);
+            }));
+        // Out of the chimney, of all places.
+        cuckoo.Follow(pen =>
+        {
+            Masonry(pen, roof, x - half, y - half, x + half, y + half, z + head, "#a85a48");
+            const float wide = half + .07f;
+            pen.Box(x - wide, y - wide, z + head, x + wide, y + wide, z + head + lid, pen.Theme.Snow ? pen.Theme.SnowColour : Hex("#d9b49a"));
+        });
+        cuckoo.Widen(0, 10, 0, 30);
         Person(stage, roof, middle - .85f, .2f, dice, Act.LookUp, !roof.AlongX, .76f);
         Lights(stage, roof);
     }

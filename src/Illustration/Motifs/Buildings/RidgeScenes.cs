@@ -83,6 +83,19 @@ static partial class RidgeScenes
         return stage.Stand(x, y, z, .12f, height, halfWidth, shadow, draw);
     }
 
+    /// <summary>Its shadow lies on the slope: an oval around a point of it, or the four corners of a piece of furniture.</summary>
+    static void Shade(Solid thing, RoofSlope roof, float along, float down, float wide, float deep, int corners = 24) =>
+        thing.ShadowBeneath = pen =>
+            Shading.Beneath(
+                pen,
+                Polygon([
+                    .. Enumerable
+                        .Range(0, corners)
+                        .Select(i => (i + .5f) * Turn.Full / corners)
+                        .Select(angle => pen.At(roof, along + Turn.Cos(angle) * wide, down + Turn.Sin(angle) * deep)),
+                ])
+            );
+
     /// <summary>Something flat that lies on the slope, drawn from points along and down it.</summary>
     static void Flat(Stage stage, RoofSlope roof, float from, float to, Action<Pen, Func<float, float, SKPoint>> draw)
     {

@@ -161,7 +161,7 @@ static class FlowerBoats
     static void Sleeper(Pen pen, float half)
     {
         var cloth = Hex("#2f6fa8");
-        pen.Line($"M{-half} 0 L{16 - half} 15 M{-half} 0 L{18 - half} 4 M{half} 0 L{half - 16} 15 M{half} 0 L{half - 18} 4", "#f2e2c0", 2.8f);
+        pen.Line($"M{-half} 0 L{16 - half} 15 M{-half} 0 L{18 - half} 4 M{half} 0 L{half - 16} 15 M{half} 0 L{half - 18} 4", "#7a4f34", 3);
         // The far edge, the sleeper, and the near side.
         pen.Shape($"M{14 - half} 6 Q0 24 {half - 14} 6 L{half - 14} 18 Q0 52 {14 - half} 18 Z", pen.Darker(cloth), 2, 0);
         pen.Shape($"M{24 - half} 10 Q-20 4 22 12 L20 36 H-40 Z", "#f4ead6", 2, 4);

@@ -3,7 +3,7 @@ namespace Roamly.Illustration;
 /// <summary>Where half the street stands around one thing, and everybody knows better.</summary>
 static class QuayCrowds
 {
-    /// <summary>Two teams have been pushing since nine. It is the same sofa. The points are the thresholds of two doors in a row that looks to the lower right.</summary>
+    /// <summary>Two neighbours move, each with all that he has, into the flat of the other. The points are the thresholds of two doors in a row that looks to the lower right.</summary>
     public static void LongSofa(Stage stage, SKPoint one, SKPoint other, Dice dice)
     {
         SKPoint near = Chart.Ground(one.X, one.Y),
@@ -11,7 +11,10 @@ static class QuayCrowds
         float wall = near.X;
         foreach (var door in new[] { far, near })
         {
-            SofaEnd(stage, wall, door.Y);
+            if (door == far)
+                SofaEnd(stage, wall, door.Y);
+            else
+                BedEnd(stage, wall, door.Y);
             foreach (var (away, aside) in new[] { (1.26f, -.3f), (1.34f, .22f) })
                 People.Add(stage, wall + away, door.Y + aside, 0, dice, Act.Push, 1, toLeft: true);
         }
@@ -47,6 +50,29 @@ static class QuayCrowds
             var cushion = pen.At(wall + .5f, y + .2f, .46f);
             pen.Moved(cushion.X, cushion.Y, 1, 14, false, () => pen.Rect(-15, -13, 30, 17, "#f2c14a", 7, 2, 4));
             pen.Box(wall + length - .18f, y - half, .1f, wall + length, y + half, .7f, red);
+        });
+    }
+
+    static void BedEnd(Stage stage, float wall, float y)
+    {
+        const float length = .92f,
+            half = .34f;
+        SKColor wood = Hex("#b5763f"),
+            quilt = Hex("#3f7fa8");
+        stage.CastBox(wall, y - half, wall + length, y + half, .8f);
+        stage.Add(wall, y - half, 0, wall + length, y + half, 1, margin: 20, pen =>
+        {
+            pen.Box(wall, y - half + .04f, .14f, wall + length - .1f, y + half - .04f, .3f, wood);
+            pen.Box(wall, y - half + .04f, .3f, wall + length - .1f, y + half - .04f, .46f, pen.Theme.Cream);
+            pen.Box(wall + .22f, y - half, .24f, wall + length - .1f, y + half, .5f, quilt);
+            foreach (float stripe in new[] { .38f, .62f })
+                pen.Stroke(
+                    OpenLine(pen.At(wall + stripe, y - half, .5f), pen.At(wall + stripe, y + half, .5f), pen.At(wall + stripe, y + half, .25f)),
+                    pen.Theme.Cream,
+                    3
+                );
+            pen.OfferAmong(pen.At(wall + .42f, y + .04f, .5f), .62f);
+            pen.Box(wall + length - .1f, y - half - .02f, 0, wall + length, y + half + .02f, .84f, wood);
         });
     }
 
