@@ -61,6 +61,17 @@ static class Remnants
             solid.Shift(right, down);
     }
 
+    /// <summary>Turns somebody the other way, on his feet: of neighbours that do the same, one comes towards the others.</summary>
+    public static void Turn(Stage stage, float x, float y)
+    {
+        foreach (var solid in stage.Solids.Where(solid => solid.Foot is { } foot && IsAmong([(x, y)], foot)))
+        {
+            var draw = solid.Draw;
+            float middle = solid.Foot!.Value.X;
+            solid.Draw = pen => pen.Moved(middle * 2, 0, 1, 0, true, () => draw(pen));
+        }
+    }
+
     /// <summary>Moves a box, by the middle of its floor, with everything that stands on it.</summary>
     public static void ShiftWithAll(Stage stage, float x, float y, float right, float down)
     {

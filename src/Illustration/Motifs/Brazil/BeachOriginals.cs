@@ -279,14 +279,20 @@ static class BeachOriginals
                 Coat = Hex("#fffaf0"),
                 Dress = Bareheaded(pen) with { Hair = Hues("#f0ece8") },
             });
-            // A pair in each, and one more look at her feet.
-            for (int i = 0; i < 5; i++)
-                pen.Moved(42 + i % 2 * 3, 24 - i * 10, () =>
+            // Three pairs, and one more look at her feet.
+            pen.Rod("M18 27 V-38 M70 27 V-38", "#a8703c", 4);
+            for (int i = 0; i < 6; i++)
+            {
+                int shelf = i / 2;
+                float up = 22 - shelf * 21;
+                if (i % 2 == 0)
+                    pen.Rect(15, up, 58, 4, "#d9a05c", 1, 1.7f, 0);
+                pen.Moved(31 + i % 2 * 25, up, () =>
                 {
-                    pen.Rect(-19, -11, 38, 11, i % 2 == 0 ? Pink : Teal, 1, 1.9f, 2);
-                    pen.Rect(-21, -12, 42, 5, "#fffaf0", 1, 1.6f, 0);
+                    pen.Shape("M-11 -1 V-13 Q-7 -10 -3 -13 Q0 -7 7 -6 Q13 -5 12 -1 Z", shelf == 0 ? Teal : shelf == 1 ? Pink : Gold, 1.8f, 1);
+                    pen.Line("M-10 -1 H11", "#fffaf0", 2.4f);
                 });
-            pen.Moved(42, -30, () => pen.Shape("M-15 -3 Q-14 -9 -9 -8 Q-4 -3 5 -3 Q13 -3 12 2 H-5 L-9 -2 L-11 3 H-14 Z", Gold, 1.8f, 1));
+            }
         }).IsPerson = true;
     }
 

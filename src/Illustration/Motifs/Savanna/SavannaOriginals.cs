@@ -184,7 +184,7 @@ static partial class Characters
                 pen.Oval(side * 9, -62, 3.6f, 4, skin, 1.6f, 0);
             }
             // Of her, only the head is as large as that of others.
-            pen.Moved(0, -122 + 74, () =>
+            pen.Moved(-4, -122 + 74, () =>
                 pen.Inside(Trace("M-46 -150 H46 V-74 H-46 Z"), () =>
                     Play(pen, new Dice(3), new(new(P(-4, 18), P(4, 18)) { Turned = Turned.Front, Mood = Mood.Amazed })
                     {
@@ -195,15 +195,44 @@ static partial class Characters
                     })
                 )
             );
-            pen.Rod("M0 4 L0 -186", reed, 3.6f);
-            pen.Shape("M-5.5 -184 Q-6 -212 0 -214 Q6 -212 5.5 -184 Q0 -180 -5.5 -184 Z", "#8a4a30", 2, 2);
-            pen.Line("M0 -214 v-12", reed, 2.6f);
+            // It bends, and leaves her both eyes to look with.
+            pen.Rod("M0 4 Q3 -74 14 -126 Q18 -156 7 -186", reed, 3.6f);
+            pen.Moved(7, -186, 1, -16, false, () =>
+            {
+                pen.Shape("M-5.5 2 Q-6 -26 0 -28 Q6 -26 5.5 2 Q0 6 -5.5 2 Z", "#8a4a30", 2, 2);
+                pen.Line("M0 -28 v-12", reed, 2.6f);
+            });
             pen.Shape("M-1 2 Q-5 -70 -22 -116 Q-12 -66 -9 2 Z M1 2 Q6 -50 24 -92 Q14 -44 9 2 Z", reed, 1.8f, 0);
             // Behind the lion somebody else may play, too.
             pen.OfferAmong(new(112, -2), .62f);
             pen.Moved(74, 3, () => Seeker(pen));
         }).IsPerson = true;
     }
+
+    /// <summary>The bottle is for the smallest one, and it knows that it must sit down for it.</summary>
+    public static void BottleTime(Stage stage, float x, float y, Dice dice)
+    {
+        BigGame.Elephant(stage, x + .9f, y - .9f, dice, Trunk.Reaching, .46f, toLeft: true, stance: Stance.Sitting);
+        stage.Stand(x, y, 0, .2f, 2.2f, halfWidth: 60, shadow: .24f, pen =>
+            Play(pen, new Dice(12), new(new(P(20, -22), P(14, 16)) { NearFoot = P(-8, 0), FarFoot = P(9, 0), Nod = -6, Mood = Mood.Laughing })
+            {
+                Coat = RangerGreen,
+                Woman = false,
+                Plain = true,
+                Dress = new([Garment.Shirt], [Garment.Shirt], [Hat.Cap]) { Skin = [Hex("#7a482f")], Hair = [Hex("#2a2028")] },
+                Before = (_, _) => pen.Moved(24, -98, () => Bottle(pen, 68)),
+            })
+        ).IsPerson = true;
+    }
+
+    /// <summary>Milk for a calf. Its teat points up, if it isn't turned.</summary>
+    public static void Bottle(Pen pen, float turn) =>
+        pen.Moved(0, 0, 1, turn, false, () =>
+        {
+            pen.Oval(0, -15, 4, 5, "#e8a06a", 1.6f, 0);
+            pen.Rect(-6.5f, -12, 13, 25, "#fffdf6", 3, 1.9f, 2);
+            pen.Line("M-4 1 H4 M-4 6 H4", "#8fb0c0", 1.6f);
+        });
 
     /// <summary>A lion that leans on the very reed, and looks into the distance.</summary>
     static void Seeker(Pen pen)

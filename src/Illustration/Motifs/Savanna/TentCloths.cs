@@ -63,8 +63,10 @@ static class TentCloths
                         pen.Line($"M{-wide / 2 - 4} {-wide / 4} h8 M{-wide / 2 - 4} {wide / 4} h8 M{wide / 2 - 4} {-wide / 4} h8 M{wide / 2 - 4} {wide / 4} h8", "#fff6e2", 2);
                     });
                 // It dries here while its owner is still in the pool.
-                pen.Shape("M118 -6 V74 Q138 82 160 74 V-6 Q140 4 118 -6 Z", "#fff6e2", 2, 0);
-                pen.Line("M119 10 Q140 18 159 10 M119 24 Q140 32 159 24", "#e0607c", 6);
+                for (int i = 0; i < 8; i++)
+                    pen.Line($"M{118 + i * 6} 10 V98", "#e0607c", 2);
+                pen.Rect(114, 16, 50, 76, "#fff6e2", 1, 2, 0);
+                pen.Line("M115 27 H163 M115 38 H163 M115 70 H163 M115 81 H163", "#e0607c", 6);
                 break;
             default:
                 for (int i = 0; i < 13; i++)
@@ -104,9 +106,15 @@ static class TentCloths
         }
         // The sun shines through the cloth.
         pen.Rect(14, 2, 134, 66, pen.Theme.Night ? inside : pen.Lighter(canvas.Colour(), .5f), 2, 2, 0);
-        pen.Rect(18, 56, 128, 12, "#fffaf0", 4, 1.9f, 2);
-        pen.Rect(112, 42, 30, 17, "#fffaf0", 7, 1.9f, 2);
-        pen.Shape("M18 57 Q52 51 100 57 V68 H18 Z", canvas == TentCloth.Starry ? "#f2a53e" : "#4f9aa8", 1.9f, 3);
+        Tone wood = "#8a5636",
+            blanket = canvas == TentCloth.Starry ? "#f2a53e" : "#4f9aa8";
+        pen.Rect(22, 57, 116, 5, wood, 1, 1.7f, 0);
+        pen.Rect(24, 48, 112, 9, "#fffaf0", 2, 1.7f, 0);
+        pen.Rect(107, 40, 27, 10, "#fffaf0", 4, 1.7f, 0);
+        pen.Rect(24, 44, 74, 15, blanket, 2, 1.7f, 0);
+        pen.Rect(90, 44, 9, 15, "#fff6e2", 1, 1.5f, 0);
+        pen.Rect(19, 41, 6, 27, wood, 1, 1.7f, 0);
+        pen.Rect(135, 32, 6, 36, wood, 1, 1.7f, 0);
         // Whoever is tired may lie down.
         pen.Offer(Holder.Basket, 76, 63, .56f, isSpare: true);
         pen.Rect(10, -2, 142, 11, hem, 5, 2, 2);
