@@ -37,7 +37,7 @@ static partial class RoofScenes
         };
         Player(stage, x - .55f, y - .2f, z, dice, barber);
         stage
-            .Stand(x + .05f, y + .1f, z, .3f, 1.9f, halfWidth: 48, shadow: 0, pen =>
+            .Stand(x + .05f, y + .1f, z, .3f, 1.9f, halfWidth: 48, shadow: .3f, pen =>
             {
                 var bareheaded = pen.Theme.Wardrobe with { Hats = [Hat.None], WomensHats = null };
                 var seated = new Role(Poses.For(Act.Sit, new Dice(guest), away: false)) { Dress = bareheaded };
@@ -48,13 +48,14 @@ static partial class RoofScenes
                 pen.Line("M-7 -62 L-9 -32 M2 -62 L5 -29 M11 -62 L20 -32", stripe, 2.6f);
             })
             .IsPerson = true;
-        stage.Stand(x + .95f, y + .1f, z, .12f, 1.4f, halfWidth: 26, shadow: 0, pen =>
+        stage.Stand(x + .95f, y + .1f, z, .12f, 1.4f, halfWidth: 26, shadow: .14f, pen =>
         {
             pen.Line("M-13 2 L0 -30 L13 2 M0 -30 V-44", "#a8734a", 4);
-            // A round one looks like a magnifier.
-            pen.Rect(-15, -84, 30, 44, "#b8434a", 2, 2, 0);
-            pen.Rect(-11, -80, 22, 36, "#cfe8f2", 1, 1.5f, 0);
-            pen.Line("M-5 -56 L6 -70", SKColors.White, 3);
+            // Turned to the guest. A round one looks like a magnifier.
+            pen.Shape("M-8 -90 L-3 -92 L14 -79 V-33 L9 -31 L-8 -44 Z", "#8f3440", 2, 0);
+            pen.Shape("M-8 -90 L9 -77 V-31 L-8 -44 Z", "#b8434a", 2, 0);
+            pen.Shape("M-5 -82 L6 -73.5 V-39 L-5 -47.5 Z", "#cfe8f2", 1.5f, 0);
+            pen.Line("M-2 -58 L3 -68", SKColors.White, 2.6f);
         });
         // What has been cut off already.
         OnFloor(stage, x, y + .45f, z, .8f, .4f, pen =>

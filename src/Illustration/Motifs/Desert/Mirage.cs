@@ -131,7 +131,8 @@ static class Mirage
         {
             People.Draw(pen, new Dice(seed), Act.Walk, 1, toLeft: left);
             pen.Moved(0, -103, () => Block(pen, 0, 0, 34));
-            pen.Shape("M18 -92 q5 8 0 12 q-6 -3 0 -12 Z M24 -66 q5 8 0 12 q-6 -3 0 -12 Z", Ice, 1.4f, 0);
+            foreach (var (x, y) in new[] { (17f, -94f), (21, -74), (17, -52) })
+                pen.Shape($"M{x} {y} q7 9 5 13 a5 5 0 0 1 -10 0 q-2 -4 5 -13 Z", Ice, 1.6f, 0);
             pen.Limb("#b87a50", 5, Point(-10, -68), Point(-24, -84), Point(-15, -106));
         }).IsPerson = true;
     }

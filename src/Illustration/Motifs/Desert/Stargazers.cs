@@ -84,7 +84,8 @@ static class Stargazers
         var skin = camp.Dice.Pick(Hues("#8a5a3c #b87a50 #d9a070"));
         camp.Stand(aside, below, .7f, 70, .35f, pen =>
         {
-            pen.Shape("M-62 -8 L48 -14 L64 4 L-50 12 Z", "#f4e2bc", 2, 0);
+            // Darker than the sand, or it would be an empty outline.
+            pen.Shape("M-64 -8 L50 -14 L66 5 L-52 13 Z", "#8fb4b8", 2, 3);
             pen.Oval(-40, -12, 19, 9, "#fff8ea", 1.9f, 3);
             pen.Oval(-38, -20, 13, 12.5f, skin, 1.9f, 3);
             pen.Line("M-44 -19 q3 3 6 0 M-34 -19 q3 3 6 0", pen.Theme.Ink, 1.6f);
@@ -93,8 +94,8 @@ static class Stargazers
             pen.Shape("M-48 -31 Q-62 -40 -66 -22 Q-58 -24 -50 -24 Z", Night, 1.8f, 0);
             pen.Oval(-66, -20, 4, 4, "#fff4e0", 1.5f, 0);
             pen.OfferAmong(new(24, -17), .62f);
-            pen.Shape("M-28 4 Q-30 -22 -8 -24 Q30 -30 50 -20 Q62 -12 56 4 Q12 12 -28 4 Z", blanket, 2.2f, 6);
-            pen.Line("M-20 -20 Q-26 -8 -18 6", "#ffe6b0", 4);
+            pen.Shape("M-50 7 Q-52 -8 -34 -9 Q-24 -10 -20 -22 Q28 -31 50 -20 Q62 -12 56 4 Q6 14 -50 7 Z", blanket, 2.2f, 6);
+            pen.Line("M-46 -3 Q-36 -5 -28 -5 Q-18 -8 -14 -20", "#ffe6b0", 4);
             Star(pen, 6, -10, 7);
             Star(pen, 32, -8, 6);
         }).IsPerson = true;

@@ -53,7 +53,7 @@ static class TeaTower
         var dark = pen.Theme.Night ? Hex("#ffb45a") : Hex("#5a3a4a");
         pen.Shape("M-22 42 V-14 Q-20 -40 0 -42 Q20 -40 22 -14 V42 Q0 47 -22 42 Z", dark, 2.2f, 0);
         pen.Shape("M22 42 V-14 Q18 -28 12 -34 L8 -8 V46 Z", "#2f8a94", 2, 3);
-        foreach (var (x, y) in new[] { (-30f, -102f), (14f, -150f), (-24f, -206f) })
+        foreach (var (x, y) in new[] { (-30f, -102f), (14f, -150f), (-24f, -184f) })
         {
             pen.Shape($"M{x - 13} {y} v-24 q2 -14 13 -15 q11 1 13 15 v24 Z", dark, 2, 0);
             if (x > 0)
