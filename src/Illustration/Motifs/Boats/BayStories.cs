@@ -247,10 +247,10 @@ static class BayStories
         int seed = dice.Seed();
         Afloat(stage, x, y, .9f, 2.2f, 210, pen =>
         {
-            pen.Line("M-100 -69 Q-20 -50 70 -30 M-100 -69 Q0 -52 122 -19 M-100 -69 Q-20 -34 86 4", "#8a5a3c", 2);
+            pen.Line("M-100 -69 Q-20 -58 62 -52 M-100 -69 Q0 -42 116 -18 M-100 -69 Q-20 -34 82 10", "#8a5a3c", 2);
             pen.Moved(-118, 4, () => Cast.Draw(pen, new Dice(seed), skier));
             pen.Line("M-150 8 q20 10 50 4 t60 2 M-158 -2 q-16 6 -30 2", SKColors.White.Fade(.9f), 3.6f);
-            foreach (var (px, py) in new[] { (88f, -22f), (140f, -10f), (104f, 12f) })
+            foreach (var (px, py) in new[] { (88f, -40f), (144f, -8f), (100f, 20f) })
                 pen.Moved(px, py, .9f, 0, false, () =>
                 {
                     pen.Shape("M-32 -8 Q-36 -26 -18 -20 Q0 -28 18 -12 Q20 2 0 2 Q-26 4 -32 -8 Z", "#fdfcff", 2, 5);

@@ -5,56 +5,84 @@ static class HarbourOriginals
 {
     static readonly Wardrobe Bareheaded = Wardrobe.Riviera with { Hats = [Hat.None], WomensHats = null, BabiesOnBacks = false },
         Grey = Bareheaded with { Hair = Hues("#f0ece8 #dcd8d8") };
+    static readonly SKColor Tails = Hex("#3d4a86");
 
     static SKPoint P(float x, float y) => new(x, y);
 
     /// <summary>Others wait for the wind. He takes a breath, and the whole boat sets off.</summary>
     public static void Tenor(Stage stage, SKPoint at)
     {
-        SKColor tails = Hex("#3d4a86"),
-            hull = Hex("#e2574f");
+        SKColor hull = Hex("#e2574f");
         Place(stage, at, 170, 4, Vessel.Water, pen =>
         {
             pen.Flat(Ellipse(4, 12, 130, 22), Hex("#1f5a78").Fade(.35f));
-            pen.Rod("M24 -24 L18 -246", "#a8734a", 6);
-            pen.Shape("M22 -240 Q74 -236 112 -204 Q152 -160 126 -112 Q82 -98 24 -102 Q76 -166 22 -240 Z", "#fffaf0", 2.4f, 9);
-            using (var sail = Trace("M22 -240 Q74 -236 112 -204 Q152 -160 126 -112 Q82 -98 24 -102 Q76 -166 22 -240 Z"))
-                pen.Inside(sail, () => pen.Line("M34 -222 Q98 -214 146 -168 M52 -188 Q106 -180 150 -132", "#f4b63e", 13));
+            pen.Rod("M24 -24 V-250", "#a8734a", 6);
+            using (var sail = Trace("M26 -244 Q92 -236 134 -196 Q164 -150 132 -108 Q82 -94 26 -104 Q38 -176 26 -244 Z"))
+            {
+                pen.Fill(sail, Hex("#fffaf0"), 2.4f, 9);
+                pen.Inside(sail, () => pen.Line("M20 -238 Q96 -226 146 -180", "#f4b63e", 13));
+                pen.Outline(sail, Hex("#fffaf0"), 2.4f);
+            }
             // Whoever steers has heard the song before.
             var covers = new Pose(P(-17, -18), P(17, -18)) { Turned = Turned.Front, Arms = 1.1f, Hip = 20, NearFoot = P(-6, 6), FarFoot = P(6, 6), Mood = Mood.Laughing };
-            pen.Moved(80, -14, () => Draw(pen, 17, new(covers) { Woman = false, Plain = true, Size = .82f, Dress = Bareheaded, Coat = Hex("#4fb0b8") }));
+            pen.Moved(84, -14, () => Draw(pen, 17, new(covers) { Woman = false, Plain = true, Size = .82f, Dress = Bareheaded, Coat = Hex("#4fb0b8") }));
             pen.OfferAmong(P(8, -36), .6f);
-            var sings = new Pose(P(-15, 20), P(27, -24)) { Turned = Turned.Half, Arms = 1.2f, Lean = -8, Nod = -10, NearFoot = P(-7, 0), FarFoot = P(8, 0), Mood = Mood.Shouting };
-            pen.Moved(-62, -30, () => Draw(pen, 12, new(sings)
-            {
-                Woman = false,
-                Plain = true,
-                Size = 1.08f,
-                Coat = tails,
-                Dress = Grey,
-                Before = (_, _) =>
-                {
-                    pen.Shape("M-22 -60 Q-34 -40 -22 -20 L-36 4 L-12 -6 L2 -24 Z", tails, 2.1f, 4);
-                    using var chest = Trace("M-20 -66 Q-4 -73 14 -73 Q60 -80 64 -52 Q60 -32 18 -27 Q8 -18 -8 -20 Q-20 -26 -24 -42 Q-26 -58 -20 -66 Z");
-                    pen.Fill(chest, tails, 0, 7);
-                    pen.Inside(chest, () =>
-                    {
-                        pen.Shape("M4 -94 Q18 -54 2 -14 L80 -14 V-98 Z", "#fffdf8", 2, 7);
-                        pen.Line("M-26 -30 Q0 -20 24 -36", "#e2574f", 9);
-                    });
-                    pen.Outline(chest, tails, 2.3f);
-                    foreach (var (x, y) in new[] { (41f, -62f), (42f, -49f) })
-                        pen.Oval(x, y, 2.6f, 2.8f, "#f4c84a", 1.3f, 0);
-                    pen.Shape("M9 -74 L20 -70 L16 -50 L6 -52 Z", "#e2574f", 1.8f, 2);
-                    pen.Oval(13, -72, 6, 4.6f, "#e2574f", 1.8f, 1);
-                },
-            }));
+            var sings = new Pose(P(-8, 20), P(8, 20)) { Nod = -20, NearFoot = P(-10, 0), FarFoot = P(10, 0), Mood = Mood.Laughing, Stretch = P(2, -3) };
+            pen.Moved(-62, -42, () => Draw(pen, 12, new(sings) { Woman = false, Plain = true, Size = 1.2f, Coat = Tails, Dress = Grey, Before = Chest }));
             pen.Shape("M-122 -44 Q0 -18 128 -50 Q116 2 84 14 H-84 Q-112 6 -122 -44 Z", hull, 2.4f, 9);
             pen.Line("M-120 -42 Q0 -16 126 -48", "#fff6e6", 6);
             pen.Line("M-118 10 Q-60 24 0 17 T118 10 M-132 2 q-18 6 -36 0 M-134 14 q-12 5 -24 1", SKColors.White.Fade(.9f), 3.4f);
-            foreach (var (x, y, size) in new[] { (-24f, -150f, .8f), (4f, -176f, 1.05f), (40f, -196f, 1.3f) })
+            foreach (var (x, y, size) in new[] { (-22f, -172f, .8f), (2f, -194f, 1f), (54f, -190f, 1.3f), (92f, -160f, 1.5f), (58f, -126f, 1.2f), (116f, -124f, 1.1f) })
                 Note(pen, x, y, size);
         });
+    }
+
+    /// <summary>A chest like a barrel in a dinner jacket, one hand on the heart, the other one towards the gallery.</summary>
+    static void Chest(Pen pen, Look look)
+    {
+        void Arm(string path, SKPoint hand)
+        {
+            using var sleeve = Trace(path);
+            pen.Bar(sleeve, Tails, 13);
+            pen.Oval(hand.X, hand.Y, 7, 6.4f, look.Skin, 1.8f, 1);
+        }
+
+        Arm("M36 -60 Q54 -60 54 -82", P(55, -94));
+        using (var jacket = Trace("M-12 -73 Q-40 -76 -44 -54 Q-44 -30 -26 -12 H28 Q48 -30 48 -54 Q44 -76 16 -73 Q2 -68 -12 -73 Z"))
+        {
+            pen.Fill(jacket, Tails, 0, 7);
+            pen.Inside(jacket, () =>
+            {
+                pen.Shape("M-12 -80 H20 Q36 -50 20 -22 H-8 Q-26 -50 -12 -80 Z", "#fffdf8", 2, 0);
+                pen.Shape("M-30 -24 H40 V-8 H-30 Z", "#e2574f", 1.8f, 2);
+            });
+            pen.Outline(jacket, Tails, 2.3f);
+        }
+        foreach (float y in new[] { -56f, -32f })
+            pen.Oval(5, y, 2.2f, 2.2f, "#f4c84a", 1.2f, 0);
+        pen.Shape("M4 -69 L-9 -76 V-62 Z M4 -69 L17 -76 V-62 Z", "#e2574f", 1.8f, 1);
+        pen.Moved(6.4f, -81, 1, -20, false, () =>
+        {
+            pen.Shape("M-6 -5 Q0 -7 6 -5 Q8 8 0 9 Q-8 8 -6 -5 Z", "#7a2430", 1.6f, 0);
+            pen.Flat(Ellipse(0, 5, 4, 2.6f), Hex("#ee7f86"));
+            pen.Line("M-4 -4 Q0 -5 4 -4", SKColors.White, 2);
+        });
+        Arm("M-38 -60 Q-58 -38 -30 -38 L8 -44", P(16, -46));
+    }
+
+    /// <summary>Whoever jumped before is still on the way down.</summary>
+    public static void HeadFirst(Pen pen)
+    {
+        pen.Line("M-44 2 Q-30 -8 0 -8 T44 2 Q30 13 0 13 T-44 2 Z", SKColors.White.Fade(.85f), 3.2f);
+        foreach (bool left in new[] { true, false })
+            pen.Moved(0, 0, 1, 0, left, () =>
+            {
+                pen.Limb("#e8a77c", 8, P(5, 4), P(8, -16), P(12, -31));
+                pen.Shape("M7 -32 Q8 -39 16 -38 L27 -41 Q30 -36 25 -33 L14 -29 Q8 -28 7 -32 Z", "#e8a77c", 1.9f, 2);
+                pen.Shape("M4 5 Q18 -4 25 -22 Q32 -6 24 6 Q14 11 4 5 Z", "#e4f7fc", 1.9f, 0);
+                foreach (var (x, y, size) in new[] { (33f, -23f, 3.4f), (38f, -9f, 2.6f) })
+                    pen.Oval(x, y, size, size * 1.2f, "#e4f7fc", 1.5f, 0);
+            });
     }
 
     static void Note(Pen pen, float x, float y, float size) =>
