@@ -27,15 +27,16 @@ sealed class Print
     public IReadOnlyList<SKPointI> Faces => faces;
 
     /// <summary>One of each solid.</summary>
-    /// <param name="known">Those from before some of them have moved.</param>
-    public static Print[] All(Solid[] solids, Theme theme, Print[]? known = null)
+    public static Print[] All(Solid[] solids, Theme theme)
     {
         var prints = new Print[solids.Length];
-        Parallel.For(0, solids.Length, i =>
-            prints[i] = known?[i] is { } print && print.bounds == solids[i].Bounds ? print : new(solids[i], theme)
-        );
+        Parallel.For(0, solids.Length, i => prints[i] = Of(solids[i], theme));
         return prints;
     }
+
+    /// <summary>The print that is known already, unless the solid has moved since.</summary>
+    public static Print Of(Solid solid, Theme theme) =>
+        solid.Print is { } print && print.bounds == solid.Bounds ? print : solid.Print = new(solid, theme);
 
     public Print(Solid solid, Theme theme)
     {

@@ -74,6 +74,7 @@ public sealed class Span
             motif: motif
         );
         post.Widen(0, MostLift, 0, 0);
+        post.HoldsStrings = true;
         if (post.Shadow is { } cast)
             post.Shadow = pen =>
             {

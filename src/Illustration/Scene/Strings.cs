@@ -16,13 +16,13 @@ sealed class Strings(Solid[] order, Theme theme)
     /// <summary>So much a string may cost, for each of its cells: the hem of a sleeve, or the crown of a tree.</summary>
     const float Slight = .06f;
 
-    readonly Dictionary<Solid, Print> prints = [];
-
     public static Solid[] Hang(Solid[] order, Theme theme)
     {
         var strings = new Strings(order, theme);
         foreach (var lines in order.Where(solid => solid.Span is { IsFixed: false }).GroupBy(solid => solid.Span!))
             strings.Hang(lines.Key, [.. lines]);
+        foreach (var solid in order.Where(solid => solid.HoldsStrings || solid.Span != null))
+            solid.Print = null;
         return [.. order.SelectMany(solid => solid.Span is { Lift: null } ? [solid] : solid.Pieces().Prepend(solid))];
     }
 
@@ -75,10 +75,10 @@ sealed class Strings(Solid[] order, Theme theme)
                     : solid.IsPerson || Bystanders.IsStory(solid) ? Body
                     : solid.Foot != null ? Thing
                     : 0;
-                foreach (var cell in PrintOf(solid).Cells())
+                foreach (var cell in Print.Of(solid, theme).Cells())
                     costs.Set(cell, cost);
                 if (!isNearer)
-                    foreach (var cell in PrintOf(solid).Faces)
+                    foreach (var cell in Print.Of(solid, theme).Faces)
                         costs.Set(cell, Face);
             }
         return costs;
@@ -106,6 +106,4 @@ sealed class Strings(Solid[] order, Theme theme)
                 costs[(cell.Y - area.Top) * area.Width + cell.X - area.Left] = cost;
         }
     }
-
-    Print PrintOf(Solid solid) => prints.TryGetValue(solid, out var print) ? print : prints[solid] = new(solid, theme);
 }
