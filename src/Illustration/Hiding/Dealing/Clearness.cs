@@ -38,7 +38,7 @@ static class Clearness
         [.. Collections.Kinds.Where(kind => !IsClear(ItemLook.Of(kind), spot, small, isGrey: false))];
 
     static float ChangeAt(ItemLook look, HidingSpot spot, SKBitmap small, bool isGrey = false) =>
-        look.ChangeAt(spot, small, isGrey) * (spot.Holder == Holder.Window ? Pane : 1);
+        look.ChangeAt(spot, small, isGrey, Faint / Pane) * (spot.Holder == Holder.Window ? Pane : 1);
 
     /// <summary>From 0 to 255, where the middle of a thing would be.</summary>
     static double LightBehind(HidingSpot spot, SKBitmap small)
