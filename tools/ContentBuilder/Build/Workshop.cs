@@ -23,7 +23,11 @@ public sealed class Workshop(Repository repository, string shelf, string output)
         var names = new Dictionary<Job, string>();
         foreach (var job in jobs)
             Name(job, names);
-        var open = jobs.Where(job => !_shelf.Has(names[job])).OrderByDescending(job => job.Weight).ToArray();
+        // Whoever needs the same picture comes one after the other, so that it is opened once.
+        var open = jobs.Where(job => !_shelf.Has(names[job]))
+            .OrderByDescending(job => job.Weight)
+            .ThenBy(job => job.After is [var first, ..] ? names[first] : "")
+            .ToArray();
         int done = 0;
         // Whoever needs a job first does it, and the others wait for it.
         var work = new Dictionary<Job, Lazy<string[]>>();

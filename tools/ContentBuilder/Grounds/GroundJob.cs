@@ -31,13 +31,18 @@ sealed class GroundJob(PictureRecipe recipe, PictureJob picture) : Job($"{recipe
             "tools/ContentBuilder/Grounds",
         ];
 
+    /// <summary>Little, but it needs the same picture as the levels there.</summary>
+    public override int Weight => 50;
+
     public override IReadOnlyList<Job> After => [picture];
 
     public override IEnumerable<Pack> Make()
     {
         using var ground = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        using var place = picture.ReadImage();
-        using var image = SKImage.FromBitmap(place);
+        using var open = picture.Open();
+        using var pixelsOfPlace = open.Image.PeekPixels();
+        // An image of the bitmap itself would copy all of it.
+        using var image = SKImage.FromPixels(pixelsOfPlace);
         using var canvas = new SKCanvas(ground);
         canvas.Clear();
         canvas.Scale(Scale);

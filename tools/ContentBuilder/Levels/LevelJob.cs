@@ -12,7 +12,7 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
     public const int PhotoWidth = 668,
         PhotoHeight = 648;
 
-    public override int Weight => 100;
+    public override int Weight => 50;
 
     public override string Recipe =>
         (recipe.IsGrey ? "grey" : "")
@@ -37,14 +37,14 @@ public sealed class LevelJob(LevelRecipe recipe, PictureJob picture, LevelJob? o
 
     public override IEnumerable<Pack> Make()
     {
-        using var image = picture.ReadImage();
+        using var open = picture.Open();
         var taken = other?.ReadFile().Items.Select(item => item.Place).ToHashSet();
-        var plan = picture.ReadPlan(image);
+        var plan = open.Plan;
         var later = LaterPlaces.Find(recipe, picture, plan);
         yield return new(recipe.ID, LevelFiles.Make(recipe, plan, picture.ReadFile(), later, taken));
         if (recipe.Photo is not { } part)
             yield break;
-        byte[] photo = PhotoPrint.Make(image, part, new(PhotoWidth, PhotoHeight), ImageFiles.Photo);
+        byte[] photo = PhotoPrint.Make(open.Image, part, new(PhotoWidth, PhotoHeight), ImageFiles.Photo);
         yield return new($"{recipe.ID}_preview", [new($"previews/{recipe.ID}", "Image", photo)]);
     }
 

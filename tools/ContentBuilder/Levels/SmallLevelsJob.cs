@@ -44,10 +44,10 @@ sealed class SmallLevelsJob(IReadOnlyList<LevelRecipe> levels, PictureJob pictur
 
     public override IEnumerable<Pack> Make()
     {
-        using var image = picture.ReadImage();
-        var (plan, places) = (picture.ReadPlan(image), picture.ReadFile());
+        using var open = picture.Open();
+        var places = picture.ReadFile();
         foreach (var level in levels)
-            yield return new(level.ID, LevelFiles.Make(level, plan, places, LaterRounds.None));
-        yield return new($"{Name}_photos", [.. photos.Select(photo => photo.Take(image))]) { IsShipped = false };
+            yield return new(level.ID, LevelFiles.Make(level, open.Plan, places, LaterRounds.None));
+        yield return new($"{Name}_photos", [.. photos.Select(photo => photo.Take(open.Image))]) { IsShipped = false };
     }
 }

@@ -11,7 +11,8 @@ static class Brightness
 
     public static float Of(PictureJob picture)
     {
-        using var image = picture.ReadImage();
+        using var open = picture.Open();
+        var image = open.Image;
         var counts = new int[256];
         int all = 0;
         for (int y = 0; y < image.Height; y += Step)

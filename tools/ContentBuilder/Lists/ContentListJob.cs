@@ -36,7 +36,6 @@ sealed class ContentListJob(
         var brightness = levels
             .Select(level => level.Picture)
             .Distinct()
-            .AsParallel()
             .ToDictionary(picture => picture, picture => Brightness.Of(pictures[picture]));
         var list = new ContentFile(
             [.. levels.Select(level => Entry(level, brightness[level.Picture]) with { Ground = GroundJob.KeyOf(level.Picture) })],

@@ -16,6 +16,8 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
     /// <summary>The same in a line.</summary>
     public string ChosenText => string.Join(' ', Chosen.Select(pin => $"{pin.Point.X} {pin.Point.Y}"));
 
+    readonly OpenPicture _open = new();
+
     string Key => KeyOf(recipe);
 
     string Image => $"{Key}/image";
@@ -46,7 +48,7 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
     {
         using var scene = new Picture(recipe.Place, recipe.Moment);
         using var drawn = scene.Draw();
-        var plan = HidingPlan.For(scene, drawn);
+        using var plan = HidingPlan.For(scene, drawn);
         yield return new(Name, [new(Image, "Image", ImageFiles.Picture(drawn)), .. Describe(scene, plan)]);
         yield return new($"{Name}_plan", [new(Plan, "Plan", plan.Write())]) { IsShipped = false };
     }
@@ -83,11 +85,14 @@ public sealed class PictureJob(PictureRecipe recipe, Sources places) : Job($"pic
 
     public PictureFile ReadFile() => DataFile.Read<PictureFile>(Read(Key));
 
+    /// <summary>For all who need the image or its hiding places.</summary>
+    public OpenPicture Open() => _open.Enter(this);
+
     /// <summary>The image as the player gets it.</summary>
-    public SKBitmap ReadImage() => SKBitmap.Decode(Read(Image));
+    internal SKBitmap ReadImage() => SKBitmap.Decode(Read(Image));
 
     /// <summary>All that is needed to hide things in it.</summary>
-    public HidingPlan ReadPlan(SKBitmap image) => HidingPlan.Read(Read(Plan), recipe.Place, recipe.Moment, image);
+    internal HidingPlan ReadPlan(SKBitmap image) => HidingPlan.Read(Read(Plan), recipe.Place, recipe.Moment, image);
 
     /// <summary>What the game has to know of a spot, as soon as the places on the atlas are known.</summary>
     static Func<PixelRect[], HidingPlace> Place(HidingSpot spot, AtlasMaker shapes)

@@ -36,8 +36,8 @@ static class Halves
     /// <param name="packs">All that is searched in matches.</param>
     public static IEnumerable<MadeHalf> Of(HalfRecipe recipe, PictureJob picture, IReadOnlyList<PackRecipe> packs)
     {
-        using var image = picture.ReadImage();
-        var (plan, file) = (picture.ReadPlan(image), picture.ReadFile());
+        using var open = picture.Open();
+        var (plan, file) = (open.Plan, picture.ReadFile());
         var kinds = packs.SelectMany(pack => pack.Kinds, (_, entry) => entry.Kind).ToHashSet();
         return
         [
