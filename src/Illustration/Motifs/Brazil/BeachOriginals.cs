@@ -280,14 +280,14 @@ static class BeachOriginals
                 Dress = Bareheaded(pen) with { Hair = Hues("#f0ece8") },
             });
             // Three pairs, and one more look at her feet.
-            pen.Rod("M18 27 V-38 M70 27 V-38", "#a8703c", 4);
+            pen.Rod("M18 27 V-38 M61 27 V-38", "#a8703c", 4);
             for (int i = 0; i < 6; i++)
             {
                 int shelf = i / 2;
                 float up = 22 - shelf * 21;
                 if (i % 2 == 0)
-                    pen.Rect(15, up, 58, 4, "#d9a05c", 1, 1.7f, 0);
-                pen.Moved(31 + i % 2 * 25, up, () =>
+                    pen.Rect(15, up, 49, 4, "#d9a05c", 1, 1.7f, 0);
+                pen.Moved(29.5f + i % 2 * 21, up, .84f, 0, false, () =>
                 {
                     pen.Shape("M-11 -1 V-13 Q-7 -10 -3 -13 Q0 -7 7 -6 Q13 -5 12 -1 Z", shelf == 0 ? Teal : shelf == 1 ? Pink : Gold, 1.8f, 1);
                     pen.Line("M-10 -1 H11", "#fffaf0", 2.4f);
