@@ -7,26 +7,26 @@ public sealed partial class DesertBazaar
     {
         // Nobody passes them without a look.
         stage.Happenings.AddRange([new(2232, 900), new(1800, 1660), new(3135, 1900), new(900, 2140)]);
-        Appear(stage, new(2208, 961), Characters.CarpetDealer, right: 24, reach: 170);
+        Appear(stage, new(2208, 961), DesertOriginals.CarpetDealer, right: 24, reach: 170);
         Shade(stage, 2348, 969);
-        Appear(stage, new(3071, 2001), Characters.WaterSeller, right: 64, reach: 130);
+        Appear(stage, new(3071, 2001), DesertOriginals.WaterSeller, right: 64, reach: 130);
         Shade(stage, 3051, 2009, .8f);
-        if (Appear(stage, new(1723, 1690), Characters.Storyteller, down: 14) is { } storyteller)
+        if (Appear(stage, new(1723, 1690), DesertOriginals.Storyteller, down: 14) is { } storyteller)
         {
-            void Paint(Pen pen, SKColor colour) => pen.Moved(1723, 1704, () => pen.Flat(Characters.CamelShadow(), colour));
+            void Paint(Pen pen, SKColor colour) => pen.Moved(1723, 1704, () => pen.Flat(DesertOriginals.CamelShadow(), colour));
             storyteller.Shadow = pen => Paint(pen, SKColors.Black);
             // Darker than others, so that one can tell what it is.
             stage.Ground(pen => Paint(pen, pen.Theme.ShadowColour.Fade(.34f)));
         }
         Shade(stage, 1659, 1712, 1);
-        Stand(stage, 1934, 1738, Characters.FeedsShadow);
-        Stand(stage, 868, 2205, pen => Characters.BeardForRope(pen, new(69, -136)));
+        Stand(stage, 1934, 1738, DesertOriginals.FeedsShadow);
+        Stand(stage, 868, 2205, pen => DesertOriginals.BeardForRope(pen, new(69, -136)));
         Shade(stage, 930, 2243, 1.1f);
-        var tall = Stand(stage, 40, 1380, Characters.ShadeToLet);
+        var tall = Stand(stage, 40, 1380, DesertOriginals.ShadeToLet);
         tall.Shadow = pen => Shading.Round(pen, tall.X, tall.Y, .3f, 5.4f);
-        Stand(stage, 96, 1403, Characters.Tenant(261, .9f, Mood.Happy));
-        Stand(stage, 156, 1417, Characters.Tenant(264, 1, Mood.Sleepy, sleeps: true));
-        Stand(stage, 214, 1429, Characters.Tenant(267, .66f, Mood.Laughing));
+        Stand(stage, 96, 1403, DesertOriginals.Tenant(261, .9f, Mood.Happy));
+        Stand(stage, 156, 1417, DesertOriginals.Tenant(264, 1, Mood.Sleepy, sleeps: true));
+        Stand(stage, 214, 1429, DesertOriginals.Tenant(267, .66f, Mood.Laughing));
         Stand(stage, 262, 1440, pen => pen.OfferAmong(default, .6f)).Shadow = null;
     }
 

@@ -32,7 +32,7 @@ static class IslandHill
             stage
                 .Stand(px, py, 0, .2f, 2, halfWidth: 50, shadow: .34f, pen =>
                 {
-                    Cast.Draw(pen, new Dice(who), new Role(AllFours) { Dress = Sporty });
+                    Cast.Draw(pen, new Dice(who), new Role(Poses.AllFours) { Dress = Sporty });
                     pen.Moved(coat.Red > 200 ? 19 : 9, -44, .82f, 0, coat.Red > 200, () => Goat(pen, coat));
                 })
                 .IsPerson = true;
@@ -42,15 +42,6 @@ static class IslandHill
     }
 
     static readonly Wardrobe Sporty = Wardrobe.Riviera with { Women = [Garment.Shirt], Men = [Garment.Shirt], Hats = [Hat.None] };
-    static readonly Pose AllFours = new(new(23, 22), new(26, 20))
-    {
-        Turned = Turned.Side,
-        Lean = 78,
-        Hip = 30,
-        NearFoot = new(-17, 0),
-        FarFoot = new(-13, -2),
-        Nod = -60,
-    };
 
     /// <summary>One large map, three hikers, two small maps, no way.</summary>
     public static void Crossroads(Stage stage, float x, float y, Dice dice)

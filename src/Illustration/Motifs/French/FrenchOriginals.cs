@@ -1,7 +1,9 @@
+using static Roamly.Illustration.Characters;
+
 namespace Roamly.Illustration;
 
 /// <summary>Whom only this city has: each in the middle of something, beside somebody who has to live with it.</summary>
-static partial class Characters
+static class FrenchOriginals
 {
     static readonly SKColor Linen = Hex("#fffaf0");
 
@@ -279,14 +281,7 @@ static partial class Characters
             SKColor dress = Cloth(pen, 1),
                 felt = pen.Lighter(dress, .42f),
                 ribbon = Cloth(pen, 3);
-            Play(pen, new Dice(54), new(new(P(8, 14), P(16, 12)) { Turned = Turned.Half, Nod = 5, NearFoot = P(-5, 0), FarFoot = P(5, 0), Mood = Mood.Wondering, Holds = Carried.Map })
-            {
-                Coat = dress,
-                Woman = true,
-                Plain = true,
-                Size = size,
-                Dress = Bareheaded(pen) with { Women = [Garment.Dress] },
-            }, toLeft: true);
+            Lady(pen, new(P(8, 14), P(16, 12)) { Turned = Turned.Half, Nod = 5, NearFoot = P(-5, 0), FarFoot = P(5, 0), Mood = Mood.Wondering, Holds = Carried.Map }, dress, size);
             // Gentlemen who sit beneath it have put theirs on top.
             pen.OfferAmong(new(96, -138), .7f);
             pen.Moved(0, -102 * size, size, 3, true, () => WideHat(pen, felt, ribbon, 1.75f));

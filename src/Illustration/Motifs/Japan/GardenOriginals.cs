@@ -173,17 +173,7 @@ static class GardenOriginals
         pen.Oval(x, y, 2.2f, 2.2f, "#f2b53e", 0, 0);
     }
 
-    static readonly Pose AllFours = new(new(23, 22), new(26, 20))
-    {
-        Turned = Turned.Side,
-        Lean = 78,
-        Hip = 30,
-        NearFoot = new(-17, 0),
-        FarFoot = new(-13, -2),
-        Nod = -60,
-        Mood = Mood.Wondering,
-        Act = Act.Bend,
-    };
+    static readonly Pose Searching = Poses.AllFours with { Mood = Mood.Wondering, Act = Act.Bend };
 
     /// <summary>They have been looking for their master since noon. He is as large as a teapot, and has told them to look closer.</summary>
     public static void TinyMaster(Tableau lawn)
@@ -197,13 +187,13 @@ static class GardenOriginals
                 Before = pose.Lean > 50 ? null : static (pen, _) => pen.Line("M-11 -45 Q0 -42 11 -45 M3 -44 L6 -33 M4 -44 L-1 -34", "#3a3444", 4),
             };
         var carrier = lawn.At(0, 0);
-        Cast.Add(lawn.Stage, carrier.X, carrier.Y, 0, lawn.Dice, Pupil(AllFours), halfWidth: 80).Continue(pen =>
+        Cast.Add(lawn.Stage, carrier.X, carrier.Y, 0, lawn.Dice, Pupil(Searching), halfWidth: 80).Continue(pen =>
         {
             var foot = lawn.Stage.At(carrier.X, carrier.Y);
             pen.Moved(foot.X + 6, foot.Y - 43, () => Master(pen));
         });
         var other = lawn.At(132, 34);
-        Cast.Add(lawn.Stage, other.X, other.Y, 0, lawn.Dice, Pupil(AllFours), toLeft: true, halfWidth: 80);
+        Cast.Add(lawn.Stage, other.X, other.Y, 0, lawn.Dice, Pupil(Searching), toLeft: true, halfWidth: 80);
         var calling = new Pose(Point(9, -10), Point(17, -12))
         {
             Turned = Turned.Half,

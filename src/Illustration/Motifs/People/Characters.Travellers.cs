@@ -6,14 +6,14 @@ namespace Roamly.Illustration;
 /// </summary>
 static partial class Characters
 {
-    static SKColor Cloth(Pen pen, int number) => pen.Theme.Cloth[number % pen.Theme.Cloth.Length];
+    internal static SKColor Cloth(Pen pen, int number) => pen.Theme.Cloth[number % pen.Theme.Cloth.Length];
 
-    static Wardrobe Bareheaded(Pen pen) => pen.Theme.Wardrobe with { Hats = [Hat.None], WomensHats = null, BabiesOnBacks = false };
+    internal static Wardrobe Bareheaded(Pen pen) => pen.Theme.Wardrobe with { Hats = [Hat.None], WomensHats = null, BabiesOnBacks = false };
 
-    static Wardrobe Grey(Pen pen) => Bareheaded(pen) with { Hair = Hues("#f0ece8 #dcd8d8") };
+    internal static Wardrobe Grey(Pen pen) => Bareheaded(pen) with { Hair = Hues("#f0ece8 #dcd8d8") };
 
     /// <summary>Two bent arms, thicker than those of others, with bare hands.</summary>
-    static void Arms(Pen pen, Look look, SKColor sleeve, string path, float width, SKPoint hand)
+    internal static void Arms(Pen pen, Look look, SKColor sleeve, string path, float width, SKPoint hand)
     {
         foreach (bool left in new[] { false, true })
             pen.Moved(0, 0, 1, 0, left, () =>
@@ -24,7 +24,7 @@ static partial class Characters
             });
     }
 
-    static void Moustache(Pen pen, SKColor hair, float wide) =>
+    internal static void Moustache(Pen pen, SKColor hair, float wide) =>
         pen.Moved(0, -82, wide, 0, false, () => pen.Shape("M0 -3 Q-9 -7 -14 1 Q-17 4 -20 -1 Q-19 8 -12 7 Q-5 6 0 1 Q5 6 12 7 Q19 8 20 -1 Q17 4 14 1 Q9 -7 0 -3 Z", hair, 1.6f / wide, 1));
 
     /// <summary>
@@ -69,8 +69,19 @@ static partial class Characters
             },
         });
 
+    /// <summary>She has more room beneath her hat than others have at home. It comes after her: <see cref="WideHat"/>.</summary>
+    internal static void Lady(Pen pen, Pose pose, SKColor dress, float size) =>
+        Play(pen, new Dice(54), new(pose)
+        {
+            Coat = dress,
+            Woman = true,
+            Plain = true,
+            Size = size,
+            Dress = Bareheaded(pen) with { Women = [Garment.Dress] },
+        }, toLeft: true);
+
     /// <summary>The origin is the middle of its brim. The brim may be so many times as wide, and the flowers stay as they are.</summary>
-    static void WideHat(Pen pen, SKColor felt, SKColor ribbon, float wide = 1)
+    internal static void WideHat(Pen pen, SKColor felt, SKColor ribbon, float wide = 1)
     {
         pen.Shape($"M{-66 * wide} 2 Q{-40 * wide} -13 0 -13 Q{40 * wide} -13 {66 * wide} 2 Q{34 * wide} 9 0 7 Q{-34 * wide} 9 {-66 * wide} 2 Z", felt, 2.3f, 3);
         pen.Shape("M-23 -4 Q-25 -29 0 -29 Q25 -29 23 -4 Q0 3 -23 -4 Z", felt, 2.1f, 4);

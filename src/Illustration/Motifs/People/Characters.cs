@@ -6,7 +6,7 @@ namespace Roamly.Illustration;
 /// </summary>
 static partial class Characters
 {
-    static SKPoint P(float x, float y) => new(x, y);
+    internal static SKPoint P(float x, float y) => new(x, y);
 
     /// <summary>Feet are points of the picture. Where nobody stands, nobody comes.</summary>
     public static void Replace(Stage stage, params (float X, float Y, Action<Pen> Character)[] all)
@@ -30,7 +30,7 @@ static partial class Characters
     /// They are built otherwise than those for whose hands the hiding places were made: a thing would hover, or cover a face. Who has room
     /// for something offers it.
     /// </summary>
-    static void Play(Pen pen, Dice dice, Role role, bool toLeft = false) => pen.Occupied(() => Cast.Draw(pen, dice, role, toLeft));
+    internal static void Play(Pen pen, Dice dice, Role role, bool toLeft = false) => pen.Occupied(() => Cast.Draw(pen, dice, role, toLeft));
 
     /// <summary>A child has fallen on its bottom, and has not decided yet whether that was funny.</summary>
     public static void Fallen(Pen pen)

@@ -1,7 +1,9 @@
+using static Roamly.Illustration.Characters;
+
 namespace Roamly.Illustration;
 
 /// <summary>Whom one meets only between the lions and the lodge: each in the middle of something, beside somebody who has to live with it.</summary>
-static partial class Characters
+static class SavannaOriginals
 {
     static readonly SKColor Khaki = Hex("#b99a5e"),
         RangerGreen = Hex("#5f9a5a");
@@ -348,14 +350,7 @@ static partial class Characters
                 felt = Hex("#f8dfa0"),
                 ribbon = Hex("#2f8f9a");
             pen.Flat(Ellipse(232, 2, 100, 17), pen.Theme.ShadowColour.Fade(.26f));
-            Play(pen, new Dice(54), new(new(P(-8, 22), P(25, 2)) { Turned = Turned.Half, Nod = -5, NearFoot = P(-6, 0), FarFoot = P(6, 0), Mood = Mood.Wondering })
-            {
-                Coat = dress,
-                Woman = true,
-                Plain = true,
-                Size = size,
-                Dress = Bareheaded(pen) with { Women = [Garment.Dress] },
-            }, toLeft: true);
+            Lady(pen, new(P(-8, 22), P(25, 2)) { Turned = Turned.Half, Nod = -5, NearFoot = P(-6, 0), FarFoot = P(6, 0), Mood = Mood.Wondering }, dress, size);
             pen.Moved(0, -102 * size, size, 4, true, () => WideHat(pen, felt, ribbon, 1.2f));
             pen.Moved(204, 0, 1, 0, true, () => Grazer(pen));
             foreach (var (px, py, turn) in new[] { (-45f, -84f, 20f), (-56f, -62f, -30f), (-39f, -57f, 60f), (-52f, 2f, 10f), (-28f, 8f, -14f) })

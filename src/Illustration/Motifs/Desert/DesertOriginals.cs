@@ -1,7 +1,9 @@
+using static Roamly.Illustration.Characters;
+
 namespace Roamly.Illustration;
 
 /// <summary>Whom one meets at the oasis, and nowhere else.</summary>
-static partial class Characters
+static class DesertOriginals
 {
     static readonly SKColor Gold = Hex("#ffe0a0");
 
