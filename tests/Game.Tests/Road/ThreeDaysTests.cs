@@ -54,7 +54,7 @@ public sealed class ThreeDaysTests : IDisposable
         Spin();
         ChooseFaceAndName();
         Buy(HintType.Magnifier, price: 20);
-        BeRefused(price: 80);
+        BeRefused(price: 220);
         LookIntoTheNextPlace();
         Meet("");
     }
@@ -220,9 +220,13 @@ public sealed class ThreeDaysTests : IDisposable
         _player.Wait(() => _game.Find<OfferInfoPopup>() == null, "what was bought stays before the shop");
     }
 
+    /// <summary>No wheel pays enough for the last offer of the shop, down to which one has to scroll.</summary>
     void BeRefused(int price)
     {
-        _player.Press(Offer(price).Coins);
+        var offer = Offer(price);
+        _game.Host.Scroll(new(540, 960), -10);
+        _game.Host.Run(60);
+        _player.Press(offer.Coins);
         _game.Host.Run(30);
         Count();
         Assert.Null(_game.Find<OfferInfoPopup>());
