@@ -20,6 +20,11 @@ public sealed record PlaceRequest(GameMode Mode, LevelDescriptor Level, int Iter
     /// <summary>Whether its win brings the player on.</summary>
     public bool IsJourney { get; init; } = true;
 
+    /// <summary>
+    /// Whether it is played with the lives or the clock of the journey. What comes again in a mode with finds of its own has neither.
+    /// </summary>
+    public bool HasRule => IsJourney || !Mode.HasOwnProgress;
+
     /// <summary>Whether it is a step to which the journey has yet to come. Until then, no win counts.</summary>
     public bool IsAhead { get; init; }
 }

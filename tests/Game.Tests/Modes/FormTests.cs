@@ -200,6 +200,22 @@ public sealed class FormTests : IDisposable
         Assert.False(game.Get<MetaConfig>().IsCompleteAnimation());
     }
 
+    /// <summary>Themes are searched like the journey. What comes again in pairs or in grey is played at leisure.</summary>
+    [Fact]
+    public void A_place_under_a_theme_is_played_with_lives()
+    {
+        var game = Start();
+        var forms = game.Get<PlaceForms>().At(2);
+        Assert.Equal([true, false, false, true], forms.Select(HasLives));
+
+        bool HasLives(PlaceForm form)
+        {
+            var load = game.Get<ISceneLoader>().Load(form.Request);
+            game.Host.RunUntil(() => load.IsCompleted && game.Get<ICameraReader>().IsInitialize());
+            return game.Find<LifeFacade>() != null;
+        }
+    }
+
     [Fact]
     public void Harder_things_take_free_places()
     {

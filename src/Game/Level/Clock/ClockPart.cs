@@ -29,7 +29,7 @@ public sealed class ClockPart(float top = 188) : HudPart
     public override void InstallBindings()
     {
         var config = AppHost.RemoteConfig;
-        if (!_request.IsJourney || config.Get<string>(Keys.RoamlyMode) != Time)
+        if (!_request.HasRule || config.Get<string>(Keys.RoamlyMode) != Time)
             return;
         Container.BindInstance(_clock);
         Container.BindInterfaces<Code.Core.Timer.Timer>().AsSingle();

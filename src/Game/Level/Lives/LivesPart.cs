@@ -29,7 +29,7 @@ public sealed class LivesPart(float x = 540) : HudPart
     public override void InstallBindings()
     {
         var config = AppHost.RemoteConfig;
-        if (!_request.IsJourney || config.Get<string>(Keys.RoamlyMode) != Life)
+        if (!_request.HasRule || config.Get<string>(Keys.RoamlyMode) != Life)
             return;
         Container.BindInstance(_lives);
         Container
