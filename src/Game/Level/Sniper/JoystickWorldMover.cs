@@ -21,7 +21,7 @@ public sealed class JoystickWorldMover(
 
     public void Tick()
     {
-        var way = joystick.Value * settings.Velocity;
+        var way = joystick.Value * settings.Velocity * Time.Delta * Time.FrameRate;
         if (way.LengthSquared() < Rest)
             return;
         var scope = decoration.GetDecor().Transform;
@@ -55,7 +55,7 @@ public sealed class JoystickWorldMover(
 
     public sealed class Settings
     {
-        /// <summary>Units of the world in a frame, with the stick pulled all the way.</summary>
+        /// <summary>Units of the world in a sixtieth of a second, with the stick pulled all the way.</summary>
         public float Velocity = .12f;
 
         /// <summary>How near the spyglass may come to the edge of the picture.</summary>
