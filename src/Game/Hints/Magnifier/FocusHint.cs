@@ -40,9 +40,7 @@ public class FocusHint(
         hud.Hide(settings.FadeDuration);
         _facade = settings.HintTemplate.Create().Get<HintFacade>()!;
         _facade.Show(item, camera, settings.FadeDuration);
-        _facade.Close.Object.IsActive = hud.Close.Object.IsActive;
-        _facade.Close.Clicked += hud.Close.Click;
-        _facade.Setting.Clicked += hud.Setting.Click;
+        _facade.Offer(hud.Close, hud.Setting);
         texts.Write(_facade.Text, () => texts.Get("ui_tap_item", texts.GetLocalizedString("item_" + item.Look)));
         // On the way back from another item the view has not its own size yet.
         if (_zoomBack is { IsRunning: true })

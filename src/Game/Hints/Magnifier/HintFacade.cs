@@ -51,6 +51,15 @@ public sealed class HintFacade : Component
         Lay();
     }
 
+    /// <summary>Has those of the level's two buttons that are there. Without settings, as in a match, Escape asks to leave.</summary>
+    public void Offer(Button close, Button setting)
+    {
+        (Close.Object.IsActive, Setting.Object.IsActive) = (close.Object.IsActive, setting.Object.IsActive);
+        (Setting.Object.IsActive ? Setting : Close).Object.Add<ButtonKey>(static press => press.Keys = [Key.Escape]);
+        Close.Clicked += close.Click;
+        Setting.Clicked += setting.Click;
+    }
+
     public void Hide(float seconds)
     {
         Button.RemoveAllListeners();
@@ -91,7 +100,6 @@ public sealed class HintFacade : Component
             facade.Spot = spot.Rect;
             facade.Close = root.Button(Art.RoundButton.Close, 82, 100, 108);
             facade.Setting = root.Button(Art.RoundButton.Settings, 998, 100, 108);
-            facade.Setting.Object.Add<ButtonKey>(press => press.Keys = [Key.Escape]);
             BuildRing(spot, facade);
             BuildWords(spot, facade);
         });

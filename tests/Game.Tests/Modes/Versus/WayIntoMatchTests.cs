@@ -276,6 +276,11 @@ public sealed class WayIntoMatchTests : IDisposable
         Escape();
         _player.SeeGone("Leave now?");
         Assert.True(IsInMatch);
+
+        // The magnifier has the buttons of the match, and no others.
+        _player.Press(_game.Get<GameUI>().Hint!);
+        _player.Wait(() => _game.Find<HintFacade>() is { Group.Alpha: 1 }, "the magnifier does not work");
+        Assert.False(_game.Find<HintFacade>()!.Setting.Object.IsActive);
         Escape();
         _player.Press("Leave");
         _player.Read("Who is faster?");
