@@ -43,7 +43,7 @@ public sealed class SessionViewer(INavigator navigator, IProgress progress, Meta
         duration == 0 || Since(offerPrefs.LastOpenTime).TotalMinutes >= duration;
 
     public bool IsAvailableTime(int days, OfferRequestPrefs offerPrefs) =>
-        days == 0 || offerPrefs.FirstOpenTime == default || Since(offerPrefs.FirstOpenTime).TotalDays < days;
+        days == 0 || offerPrefs.FirstOpenTime == default || (Time.Today - offerPrefs.FirstOpenTime).TotalDays < days;
 
     public bool IsCorrectTabs(string tabs) =>
         string.IsNullOrEmpty(tabs) || navigator.OpenedID is { } tab && tabs.Contains(tab, StringComparison.Ordinal);
