@@ -64,9 +64,9 @@ public sealed class ReportTests : IDisposable
         Assert.Equal(
             [
                 "roamly_start roamly_id=it_harbour_2",
-                "level_started | it_harbour | 2 | 0 | roamly | 2 | ",
+                "level_started | it_harbour_2 | 2 | 0 | roamly | 2 | ",
                 "roamly_cancel roamly_id=it_harbour_2 error=0 find_items=0 total_items=30",
-                """level_exit | it_harbour | 0 | 0 | roamly | {"time_total":T,"items_total":0,"hints_used":0,"hints_additional_used":0}""",
+                """level_exit | it_harbour_2 | 0 | 0 | roamly | {"time_total":T,"items_total":0,"hints_used":0,"hints_additional_used":0}""",
             ],
             _heard.Take(out double third)
         );

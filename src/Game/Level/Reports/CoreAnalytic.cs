@@ -47,7 +47,7 @@ public sealed class CoreAnalytic(
     protected override double Seconds => _before + Time.RealNow - _since;
 
     /// <summary>The level's name, with the number of times that the journey has begun anew.</summary>
-    string Id => request.Loop > 1 ? $"{Level}_{request.Loop - 1}" : Level;
+    protected override string Level => request.Loop > 1 ? $"{base.Level}_{request.Loop - 1}" : base.Level;
 
     public void LateInitialize()
     {
@@ -112,7 +112,7 @@ public sealed class CoreAnalytic(
         (_record.HintCount, _record.NotFreeHintCount) = (Hints, PaidHints);
     }
 
-    IAnalyticsEventBuilder Create(string name) => AppHost.Analytics.CreateEvent(name).AddParameter(Parameter.RoamlyLevel, Id);
+    IAnalyticsEventBuilder Create(string name) => AppHost.Analytics.CreateEvent(name).AddParameter(Parameter.RoamlyLevel, Level);
 
     /// <summary>A level that is won begins anew the next time.</summary>
     void NoteTime() => _record.Time = Found < All ? Seconds : 0;
