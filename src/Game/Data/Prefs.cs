@@ -53,9 +53,8 @@ public sealed partial class Prefs : IPrefs
 
     public void SetFirstDay(DateOnly date) => SetDate("first_day", date.ToDateTime(default));
 
+    /// <summary>0 until the player has chosen one.</summary>
     public int GetLanguage() => _store.GetInt("language_iter");
-
-    public bool HasLanguage() => _store.Has("language_iter");
 
     public void SetLanguage(int language) => _store.Set("language_iter", language);
 

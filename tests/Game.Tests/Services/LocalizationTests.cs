@@ -66,6 +66,7 @@ public sealed class LocalizationTests
     [InlineData(null, "en", "")]
     [InlineData(null, "de", "cs de fr")]
     [InlineData(Language.Korean, "ko", "de")]
+    [InlineData(Language.ChineseSimplified, "zh", "de")]
     [InlineData((Language)99, "de", "de")]
     [InlineData(Language.Italian, "de", "de")]
     public void The_game_begins_in_the_language_that_the_player_knows_best(Language? chosen, string expected, string system)
@@ -75,7 +76,7 @@ public sealed class LocalizationTests
         if (chosen is { } language)
             prefs.SetLanguage((int)language);
         host.App.Computer.Languages = system.Split(' ');
-        Language[] spoken = [Language.English, Language.German, Language.French, Language.Korean];
+        Language[] spoken = [Language.Chinese, Language.English, Language.German, Language.French, Language.Korean];
         Assert.Equal(expected, FirstLanguage.Find(prefs, host.App.Computer, spoken).ToCode());
     }
 }

@@ -8,12 +8,9 @@ public static class FirstLanguage
     /// <summary>The one that the player has chosen; else the first of the system's that the game speaks; else English.</summary>
     public static Language Find(Prefs prefs, Computer computer, IEnumerable<Language> spoken)
     {
-        var all = spoken.ToArray();
         var chosen = (Language)prefs.GetLanguage();
-        return prefs.HasLanguage() && all.Contains(chosen)
-            ? chosen
-            : computer
-                .Languages.SelectMany(code => all.Where(language => language.ToCode() == code))
-                .FirstOrDefault(Language.English);
+        // Some languages have several numbers, as all kinds of Chinese do.
+        string[] codes = Enum.IsDefined(chosen) ? [chosen.ToCode(), .. computer.Languages] : [.. computer.Languages];
+        return codes.SelectMany(code => spoken.Where(language => language.ToCode() == code)).FirstOrDefault(Language.English);
     }
 }
