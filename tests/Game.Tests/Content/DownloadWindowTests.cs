@@ -35,7 +35,7 @@ public sealed class DownloadWindowTests : IDisposable, IContentDownloader
         _state.SetTotalSize(3_000_000);
         _request!.SetStatus(RequestStatus.InProgress);
         _stage.Host.Run(10);
-        Assert.Equal(("1.50/3.00 MB", .5f), (window.State.Text, window.Bar.Value));
+        Assert.Equal(("Loading", "1.50/3.00 MB", .5f), (window.State.Text, window.Bar.Label!.Text, window.Bar.Value));
         _request.SetFailReason(RequestFailReason.NoConnection);
         _stage.Host.Run(10);
         Assert.Equal("Loading failed. No connection", window.State.Text);

@@ -85,11 +85,12 @@ public sealed class ContentDownloadPopup : Component
             : all > 0 ? here / all
             : 0
         );
+        Bar.Label!.Text =
+            _request.Status == RequestStatus.InProgress && all > 0 ? _texts.Get("ui_megabytes", here, all) ?? "" : "";
         State.Text = _request.Status switch
         {
             RequestStatus.Pending => Text("pending"),
-            RequestStatus.InProgress when all <= 0 => Text("downloading"),
-            RequestStatus.InProgress => _texts.Get("ui_megabytes", here, all) ?? "",
+            RequestStatus.InProgress => Text("downloading"),
             RequestStatus.Succeeded => Text("downloaded"),
             _ => Failure(),
         };

@@ -20,7 +20,7 @@ static class ContentDownloadWindow
         {
             (view.PopUp, view.Photo) = (popUp, photo);
             view.Name = sheet.Label(Words.Plain(""), 540, 1040, 58, room: 800);
-            view.Bar = sheet.Bar((160, 1092, 760, 70), 0, colour: Art.Palette.Sky);
+            view.Bar = sheet.Bar((160, 1092, 760, 70), 0, Words.Plain("0"), 42, Art.Palette.Sky);
             view.State = sheet.Label(Words.Plain(""), 540, 1200, 40, Art.Role.SemiBold, Art.Palette.InkSoft, room: 760);
             view.Cancel = buttons.Button(Art.Button.Quiet, (150, 1258, 372, 124), "ui_cancel", 50);
             view.Retry = buttons.Button(new Art.Button(), (558, 1258, 372, 124), "ui_try_again", 50);
