@@ -45,7 +45,7 @@ partial class Prefs
     public bool IsCompletedAllTutorial() => _isTutorialPutOff || _store.Has("complete_tutor") || _store.Has("hint_tutor");
 
     /// <summary>
-    /// The level that teaches the game cannot be shown: for this run it counts as done, and nothing waits for it.
+    /// The level that teaches the game is not shown: for this run it counts as done, and nothing waits for it.
     /// </summary>
     public void PutOffTutorial() => _isTutorialPutOff = true;
 

@@ -180,6 +180,13 @@ public sealed class FirstTripTests : IDisposable
         _player.Read("Settings");
     }
 
+    [Fact]
+    public void Where_nobody_is_taught_no_tab_waits_for_it()
+    {
+        _game = new(isFirstStart: true, arguments: Configure("""{ "is_show_intro_level": 0, "open_shop_tab_from_level": 0 }"""));
+        Assert.True(_game.Get<INavigator>().Open(Data.Path.UI.Tabs.Shop));
+    }
+
     /// <summary>
     /// Killed between the last find and the way home: the level is won while it loads, and nobody looks for a thing in it.
     /// </summary>

@@ -18,9 +18,6 @@ abstract class HomeLayoutInstaller : InstallerBase
         AppHost.RemoteConfig.Get<string>(Path.RemoteConfig.Keys.ReviewPlacement) == Path.RemoteConfig.ReviewPlacement.WinScreen
         && !_prefs.WasRateUsShown();
 
-    /// <summary>Without a first level that teaches the game, there is nothing to wait for.</summary>
-    bool IsTaught => _prefs.IsCompletedAllTutorial() || !AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.IsShowIntroLevel);
-
     public sealed override void InstallBindings()
     {
         Container.Install(new AirplaneData());
@@ -37,7 +34,7 @@ abstract class HomeLayoutInstaller : InstallerBase
             Container.BindInterfaces<RateUsDemonstrator>().AsSingle();
         Container.BindInterfaces<Menu>().AsSingle();
         Container.BindInterfaces<MenuOpenObserver>().AsSingle();
-        Container.BindInterfaces<WindowOrganizer>().AsSingle().WithArguments(IsTaught && !ShowsPlay);
+        Container.BindInterfaces<WindowOrganizer>().AsSingle().WithArguments(_prefs.IsCompletedAllTutorial() && !ShowsPlay);
         Container.Install<LateInitializeInstaller>();
     }
 

@@ -26,6 +26,9 @@ public sealed partial class LoadFirstSceneStep(
         progress?.Report(0);
         contextParentsSetuper.AddParentContainerForScenes(container);
         string? address = App.Current.Computer.LaunchAddress;
+        // Without a first level that teaches the game, there is nothing to wait for.
+        if (!AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.IsShowIntroLevel))
+            prefs.PutOffTutorial();
         try
         {
             var level = FindLinkLevel() ?? FindTutorial();
@@ -78,10 +81,7 @@ public sealed partial class LoadFirstSceneStep(
         return order.Visit(level, wanted, journey.GetIter());
     }
 
-    LevelRequest? FindTutorial() =>
-        AppHost.RemoteConfig.Get<bool>(Path.RemoteConfig.Keys.IsShowIntroLevel) && !prefs.IsCompletedAllTutorial()
-            ? TutorialMode.Request(settings.TutorialLevel)
-            : null;
+    LevelRequest? FindTutorial() => prefs.IsCompletedAllTutorial() ? null : TutorialMode.Request(settings.TutorialLevel);
 
     [GeneratedRegex(@"[?&](\w[\w.]*)=([^?&]+)")]
     private static partial Regex Argument();
