@@ -121,6 +121,20 @@ public sealed class GiftTests : IDisposable
         Assert.NotNull(_game.Find<SpinFacade>());
     }
 
+    /// <summary>A wheel without prizes would never let the player go.</summary>
+    [Fact]
+    public void Nothing_opens_that_has_nothing_to_give()
+    {
+        string file = $"{_folder}/nothing.json";
+        File.WriteAllText(file, """{"reward_offer_list":{}}""");
+        _game.Host.Run(120);
+        _game.Dispose();
+        _game = new(_folder, clock: FirstDay.AddDays(1), arguments: $"config={file}");
+        _game.Host.Run(120);
+        Assert.Null(_game.Find<DailyRewardFacade>());
+        Assert.Null(_game.Find<SpinFacade>());
+    }
+
     [Fact]
     public void The_wheel_stops_at_what_it_gives()
     {

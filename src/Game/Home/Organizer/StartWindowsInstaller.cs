@@ -8,6 +8,8 @@ sealed class StartWindowsInstaller : InstallerBase
 {
     static readonly Window[] Common = [Window.DoubleIntro, Window.BWIntro, Window.PvPIntro, Window.Spin, Window.ProfileHighlight];
 
+    readonly CommonRemoteData _presents = CommonRemoteData.Read();
+
     [Inject]
     readonly WindowsLibrary _library = null!;
 
@@ -20,7 +22,7 @@ sealed class StartWindowsInstaller : InstallerBase
         foreach (var window in Common.Where(IsOfUse))
             if (windows.Find(window) is { } rules)
                 Container.BindInterfaces<CommonOfferRequest>().AsCached().WithArguments(rules, window);
-        if (windows.Find(Window.DailyReward) is { } gifts)
+        if (_presents.RewardData.Rewards.Length > 0 && windows.Find(Window.DailyReward) is { } gifts)
             Container.BindInterfaces<GiftRequest>().AsSingle().WithArguments(gifts);
     }
 
@@ -28,6 +30,7 @@ sealed class StartWindowsInstaller : InstallerBase
     bool IsOfUse(Window window) =>
         window switch
         {
+            Window.Spin => _presents.SpinItems.Count > 0,
             Window.ProfileHighlight => AppHost.RemoteConfig.Get<bool>(Keys.ProfileEnable),
             Window.DoubleIntro or Window.BWIntro => AppHost.RemoteConfig.Get<int>(Keys.IsEnableAdditionalMode) != 0,
             Window.PvPIntro => _library.Has(window)
