@@ -99,7 +99,7 @@ public sealed class Consumables : IConsumables
     static Data Load(string text)
     {
         var data = SavedRecord.Read<Data>("consumables", text);
-        if (data?.Version == 0)
+        if (data is { Version: 0, Hints.Count: 0 })
             data.Hints = OldConsumables.Read(text);
         data ??= new();
         data.Version = DataVersion;

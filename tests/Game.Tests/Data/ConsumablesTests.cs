@@ -58,6 +58,7 @@ public sealed class ConsumablesTests : IDisposable
     [InlineData("""{"_hintsCount":{"1":{"Count":2,"Free":1,"Paid":0,"Ad":1,"Coin":0}}}""", 2, 1)]
     [InlineData("""{"Version":1,"Hints":{"Magnifier":{"Count":4,"Free":4}}}""", 4, 4)]
     [InlineData("""{"Version":1,"Hints":{"Magnifier":null}}""", 0, 0)]
+    [InlineData("""{"Version":"?","Hints":{"Magnifier":{"Count":4,"Free":4}}}""", 4, 4)]
     [InlineData("null", 0, 0)]
     [InlineData("""{"Version":1,"Hints":{"Magnifier":{"Count":-4,"Free":-1}}}""", 0, 0)]
     [InlineData("""{"Version":1,"Hints":{"Coin":"x","Pear":1,"Magnifier":{"Count":4,"Free":4,"Ad":"?"}}}""", 4, 4)]
