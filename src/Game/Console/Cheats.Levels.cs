@@ -1,10 +1,19 @@
+using Code.Modes.Daily;
+
 namespace Code.Utility;
 
 /// <summary>Levels and the way through them.</summary>
 partial class Cheats
 {
+    /// <summary>A place of the journey, or else a picture of the calendar.</summary>
     [Command("load level")]
-    public void LoadLevel(string id) => Load(Get<GameModes>().For(default), id);
+    public void LoadLevel(string id)
+    {
+        if (Get<CoreConfig>().GetLevelByUid(id) == null && Get<DailyConfig>().Progression.Any(level => level.UID == id))
+            new DailyCommands().LoadDaily(id);
+        else
+            Load(Get<GameModes>().For(default), id);
+    }
 
     /// <summary>Finds whole kinds, the last ones first, until so many things are left or a few less than to be found.</summary>
     [Command("collect all items", Closes = true)]

@@ -40,6 +40,8 @@ public sealed class ConsoleTests : IDisposable
         Assert.Equal("no_market", _game.Get<ILevel>().GetID());
         _game.Host.App.RawInput.Report(new(RawKind.KeyPressed, Key: Key.Console));
         player.SeeGone("load level");
+        Run("load level", "daily_01");
+        player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.Daily, "the picture does not start");
         Run("load double", "it_harbour");
         player.Wait(() => _game.Get<IScene>().Active == SceneLoader.Name.Double, "the level does not start");
         Run("Part Game Mode");

@@ -10,6 +10,10 @@ sealed class VersusCommands : ConsoleCommands
             loader => loader.StartLevel(null, skipSearch: false, withAI: false, null)
         );
 
+    /// <summary>The same: there is no other kind of match.</summary>
+    [Command("Generate", "Core", Closes = true)]
+    public void GenerateLevel() => PvPLevel();
+
     [Command("PvP lose", "Core", Closes = true)]
     public void PvPLevelLose() =>
         With<IBotTrackerEditor>("Nobody can lose outside of a match.", rival => rival.IncreaseScore(60));
