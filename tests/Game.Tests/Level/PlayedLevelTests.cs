@@ -191,8 +191,16 @@ public sealed class PlayedLevelTests : IDisposable
         _game.Host.Tap(new(exit.X, exit.Y));
         _game.Tap(_game.Find<CoreNoLifeView>()!.MoreLife);
         _game.Host.RunUntil(() => Lives == "5" && _game.Find<CoreNoLifeView>() == null);
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 4; i++)
             Miss();
+        // Nor does who taps on and on at one spot.
+        for (int i = 0; i < 3; i++)
+        {
+            _game.Host.Tap(new(exit.X, exit.Y));
+            _game.Host.Run(50);
+        }
+        Assert.Equal("0", Lives);
+        _game.Host.Run(60);
         _game.Tap(_game.Find<CoreNoLifeView>()!.Exit);
         _game.Host.RunUntil(() => _game.Find<GameUI>() == null);
         _game.Host.Run(120);

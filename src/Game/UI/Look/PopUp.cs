@@ -83,8 +83,10 @@ public sealed class PopUp : Component
         SecondTap.Catch();
         Dusk.FadeTo(1, DuskTime).From(0);
         Window.Open();
-        if (IsSudden)
-            LetReadAsync(Window.Object.Get<CanvasGroup>()!).Forget();
+        if (!IsSudden)
+            return;
+        SecondTap.CatchMore();
+        LetReadAsync(Window.Object.Get<CanvasGroup>()!).Forget();
     }
 
     static async Task LetReadAsync(CanvasGroup window)

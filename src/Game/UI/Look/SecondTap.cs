@@ -10,6 +10,7 @@ public sealed class SecondTap : Component
     const int Order = 1100;
 
     const float Patience = .35f,
+        LongPatience = 2,
         Spot = 50;
 
     Vector2 _point;
@@ -20,7 +21,17 @@ public sealed class SecondTap : Component
     {
         foreach (var happened in App.Current.Input.PointerEvents)
             if (happened.Change == PointerChange.Released)
-                Lie(happened.Point);
+                Lie(happened.Point, Patience);
+    }
+
+    /// <summary>
+    /// The same for something that comes by itself: whoever goes on tapping where the last tap was has not seen it yet.
+    /// </summary>
+    public static void CatchMore()
+    {
+        foreach (var pointer in App.Current.Input.Pointers)
+            if (pointer.Point != default)
+                Lie(pointer.Point, LongPatience);
     }
 
     /// <summary>Who taps elsewhere meanwhile clicks no second time.</summary>
@@ -33,7 +44,7 @@ public sealed class SecondTap : Component
             Object.Destroy();
     }
 
-    static void Lie(Vector2 point)
+    static void Lie(Vector2 point, float patience)
     {
         var root = new SceneObject("second tap", rectangle: true);
         root.Add<Canvas>(static canvas => canvas.SortingOrder = Order);
@@ -41,6 +52,6 @@ public sealed class SecondTap : Component
         spot.Rect.Size = new(2 * Spot);
         spot.Transform.Position = new(point, 0);
         spot.Add<Blocker>();
-        root.Add<SecondTap>(second => (second._point, second._end) = (point, Time.Now + Patience));
+        root.Add<SecondTap>(second => (second._point, second._end) = (point, Time.Now + patience));
     }
 }
