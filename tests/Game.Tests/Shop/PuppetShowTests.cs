@@ -25,6 +25,22 @@ public sealed class PuppetShowTests
     }
 
     [Fact]
+    public void Free_goods_take_longer_for_whoever_wants_more_of_them_at_once()
+    {
+        using var stage = new WindowStage();
+        int[] frames = new int[3];
+        for (int i = 0; i < frames.Length; i++)
+        {
+            bool isOver = false;
+            PelloqManager.Instance.Ads.ShowRewarded("ad_rewarded_shop_magnet", _ => isOver = true);
+            for (; !isOver; frames[i]++)
+                stage.Host.Run(1);
+        }
+        Assert.InRange(frames[1], 1.9 * frames[0], 2.1 * frames[0]);
+        Assert.InRange(frames[2], 2.9 * frames[0], 3.1 * frames[0]);
+    }
+
+    [Fact]
     public void The_game_stands_still_behind_an_intermission()
     {
         using var stage = new WindowStage();
