@@ -63,10 +63,12 @@ public sealed class GiftTests : IDisposable
         int before = Coins;
         Gifts.Claim.Click();
         Gifts.Claim.Click();
-        Assert.Equal((before + 25, "NNCLLLL", "Done"), (Coins, States, Gifts.Claim.Object.Get<ButtonLook>()!.Label!.Text));
+        Assert.Equal((before + 25, "SNCLLLL", "Claim"), (Coins, States, Gifts.Claim.Object.Get<ButtonLook>()!.Label!.Text));
+        Gifts.Elements[1].Button.Click();
         Gifts.Elements[0].Button.Click();
+        _game.Host.Run(60);
         Gifts.Claim.Click();
-        Assert.Equal((before + 40, "CNCLLLL"), (Coins, States));
+        Assert.Equal((before + 40, "CSCLLLL"), (Coins, States));
         // The first gift of the long track is due on the third day.
         Assert.Equal("True False False", string.Join(' ', Gifts.Gifts.Select(gift => gift.Notify.IsActive)));
         int magnifiers = Stock.GetHintCount(HintType.Magnifier);

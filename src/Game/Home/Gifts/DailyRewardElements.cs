@@ -7,6 +7,7 @@ public interface IDailyRewardElements
 
     DailyRewardCollect? GetSelectReward();
 
+    /// <summary>Goes on to the next day that waits to be claimed, if there is one.</summary>
     void ClearSelectReward();
 }
 
@@ -24,7 +25,11 @@ public sealed class DailyRewardElements(
 
     public DailyRewardCollect? GetSelectReward() => _selected;
 
-    public void ClearSelectReward() => _selected = null;
+    public void ClearSelectReward()
+    {
+        _selected = facade.Elements.FirstOrDefault(static cell => cell.GetCurrentState() == DailyRewardCollect.State.Notify);
+        _selected?.Enter(DailyRewardCollect.State.Select);
+    }
 
     public void Initialize()
     {
@@ -42,6 +47,8 @@ public sealed class DailyRewardElements(
             cell.Enter(state);
             cell.Select += OnSelect;
         }
+        if (_selected == null)
+            ClearSelectReward();
     }
 
     public void Dispose()

@@ -37,10 +37,11 @@ public sealed class DailyRewardWindow(
 
     void ClaimReward()
     {
+        if (Time.Now - _claimed < DoubleClick)
+            return;
         if (elements.GetSelectReward() is not { } cell)
         {
-            if (Time.Now - _claimed > DoubleClick)
-                CloseWindow();
+            CloseWindow();
             return;
         }
         _claimed = Time.Now;
