@@ -33,6 +33,21 @@ public sealed class CompassTests : IDisposable
     }
 
     [Fact]
+    public void It_does_not_hide_what_it_points_to()
+    {
+        var cat = _stage.AddThing("cat", default);
+        _stage.Play();
+        Compass.Use();
+        _stage.Host.Run(2);
+        cat.Transform.Position = Shown.ScaleRoot.Position with { Z = 0 };
+        _stage.Host.Run(60);
+        Assert.InRange(Shown.Group.Alpha, .2f, .3f);
+        cat.Transform.Position += new Vector3(5, 0, 0);
+        _stage.Host.Run(60);
+        Assert.InRange(Shown.Group.Alpha, .95f, 1);
+    }
+
+    [Fact]
     public void It_turns_to_the_next_item_when_its_own_is_found_and_goes_with_the_last()
     {
         var first = _stage.AddThing("cat", new(0, -2));

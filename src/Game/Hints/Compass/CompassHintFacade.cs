@@ -10,11 +10,15 @@ public sealed class CompassHintFacade : Component
     /// <summary>How fast the needle swings to where it belongs: shares of the way in a second.</summary>
     const float Swing = 9;
 
+    /// <summary>How much is left of it to see when it lies over what it points to.</summary>
+    const float Faint = .25f;
+
     static readonly Place Place = Place.Around(540, 456, Size, Size);
 
     public static readonly Template Template = new("level/compass", Build, rectangle: true);
 
     public Canvas Canvas = null!;
+    public CanvasGroup Group = null!;
 
     public RectTransform ArrowInner = null!,
         ArrowOuter = null!,
@@ -28,14 +32,16 @@ public sealed class CompassHintFacade : Component
 
     public void HideAnimation() => ScaleRoot.ScaleTo(0, Duration).With(Ease.InBack).Then(Object.Destroy);
 
-    /// <summary>Turns the needle towards a point of the picture.</summary>
+    /// <summary>Turns the needle towards a point of the picture, and lets it be seen if it lies below.</summary>
     public void PointTo(Vector3 target)
     {
-        var way = target - ScaleRoot.Position;
+        var way = ScaleRoot.PointToLocal(target with { Z = ScaleRoot.Position.Z });
         float angle = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)),
-            rest = MathF.IEEERemainder(angle - ArrowInner.LocalAngle, 360);
-        ArrowInner.LocalAngle += rest * (1 - MathF.Exp(-Swing * Time.Delta));
+            rest = MathF.IEEERemainder(angle - ArrowInner.LocalAngle, 360),
+            step = 1 - MathF.Exp(-Swing * Time.Delta);
+        ArrowInner.LocalAngle += rest * step;
         ArrowOuter.LocalAngle = ArrowInner.LocalAngle;
+        Group.Alpha += ((way.Length() < Orbit ? Faint : 1) - Group.Alpha) * step;
     }
 
     static void Build(SceneObject root) =>
@@ -44,7 +50,7 @@ public sealed class CompassHintFacade : Component
             facade.Canvas = root.Add<Canvas>(static canvas =>
                 (canvas.Mode, canvas.SortingLayer, canvas.SortingOrder) = (CanvasMode.Camera, SortingLayer.UI, 1)
             );
-            root.Add<CanvasGroup>(static group => group.TakesHits = false);
+            facade.Group = root.Add<CanvasGroup>(static group => group.TakesHits = false);
             Sheet.AsScreen(root);
             var compass = root.Group("Compass", Place);
             compass.Image(Art.Icons.CompassCase, Place);
