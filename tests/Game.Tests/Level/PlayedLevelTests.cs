@@ -227,7 +227,7 @@ public sealed class PlayedLevelTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_on_the_bubble_of_a_find_costs_no_life_and_goes_through_it()
+    public void A_tap_on_the_ring_or_bubble_of_a_find_costs_no_life_and_goes_through_it()
     {
         _game.Play(0);
         // Nothing else must lie where the bubble comes.
@@ -239,6 +239,12 @@ public sealed class PlayedLevelTests : IDisposable
         _game.Host.Run(60);
         Assert.Equal(("10", left), (Lives, Hidden.Count));
         Assert.Null(_game.Find<InfoPanelFacade>());
+
+        _game.Tap(Hidden[0]);
+        _game.Host.Run(30);
+        _game.Tap(_game.Find<InfoPanelFacade>()!.Transform.Position);
+        _game.Host.Run(60);
+        Assert.Equal(("10", --left), (Lives, Hidden.Count));
 
         _game.Tap(Hidden[0]);
         _game.Host.Run(30);

@@ -68,6 +68,6 @@ public class InfoPanel(IItems items, IScrollBar scrollBar, Camera camera, InfoPa
         public float FadeDuration = .2f;
 
         /// <summary>How far down panel and buttons at the top reach.</summary>
-        public float Covered = 180;
+        public float Covered = 256;
     }
 }

@@ -70,11 +70,16 @@ public sealed class InfoPanelFacade : Component
         Bubble.Art = new Drawn(new Art.Tooltip(.5f - _shift / Width) { Up = true });
     }
 
-    /// <summary>Whether its bubble lies over this point of the picture.</summary>
+    /// <summary>Whether its ring or its bubble lies over this point of the picture.</summary>
     public bool Covers(Vector3 place)
     {
-        var here = Bubble.Transform.PointToLocal(place with { Z = Bubble.Transform.Position.Z });
-        return Bubble.Rect.Area.Contains(new(here.X, here.Y));
+        return IsIn(Ring) || IsIn(Bubble);
+
+        bool IsIn(Image part)
+        {
+            var here = part.Transform.PointToLocal(place with { Z = part.Transform.Position.Z });
+            return part.Rect.Area.Contains(new(here.X, here.Y));
+        }
     }
 
     static void Build(SceneObject root)
