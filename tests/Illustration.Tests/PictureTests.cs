@@ -55,4 +55,15 @@ public class PictureTests
         }
         Assert.InRange((float)different / (part.Width * part.Height), 0, 1.5f);
     }
+
+    /// <summary>Every thread paints the same recorded shapes, in which Skia keeps what it finds out about them on the way.</summary>
+    [Fact]
+    public void A_picture_is_the_same_after_somebody_has_looked_from_afar()
+    {
+        using var picture = Atlas.Named("savanna").Picture();
+        var all = SKRect.Create(Stage.Width, Stage.Height);
+        var first = Draw(picture, all);
+        picture.Draw(1024).Dispose();
+        Assert.True(first.AsSpan().SequenceEqual(Draw(picture, all)));
+    }
 }

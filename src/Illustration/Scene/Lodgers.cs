@@ -45,7 +45,7 @@ static partial class Lodgers
             return;
         pen.Canvas.Save();
         if (opening != null)
-            pen.Canvas.ClipPath(opening, antialias: true);
+            pen.Canvas.ClipPath(opening.Known(), antialias: true);
         pen.Moved(foot.X, foot.Y, size * kind.Scale * HidingSpot.Standard / 100, 0, false, () =>
         {
             pen.Canvas.Translate(0, -ItemSprite.Floor);
