@@ -34,6 +34,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         Around = .008f;
 
     readonly float zoom = Width / area.Width;
+    readonly Dictionary<Solid, int> numbers = picture.Order.Index().ToDictionary(pair => pair.Item, pair => pair.Index);
     readonly ConcurrentDictionary<Idea, Difference?> known = [];
     readonly ConcurrentDictionary<Solid, SolidMask> masks = [];
 
@@ -46,14 +47,19 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         var changes = new Changes();
         changes.Add(idea);
         var reach = SKRectI.Ceiling(Reach(idea));
-        // The picture has drawings of its own, but Skia remembers in them how they were looked at, and then paints single pixels otherwise.
-        using var plain = Record(idea.Solid, reach, idea.Solid.Draw);
-        using var changed = Record(idea.Solid, reach, pen => changes.Draw(pen, idea.Solid));
-        reach = FromAfar(idea.Solid, changes, plain, changed, reach);
+        using var changed = picture.Record(
+            pen =>
+            {
+                pen.StartWith(idea.Solid.Seed);
+                changes.Draw(pen, idea.Solid);
+            },
+            reach
+        );
+        reach = FromAfar(idea.Solid, changes, changed, reach);
         if (reach.IsEmpty)
             return null;
         // Alone it is drawn in no time: most ideas end here.
-        var alone = Alone(idea.Solid, plain, changed, reach);
+        var alone = Alone(idea.Solid, changed, reach);
         if (alone.Weight * zoom * zoom < Fair || IsCut(alone.Box, reach))
             return null;
         SKRect thing = Moved(alone.Box, reach);
@@ -93,16 +99,6 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         };
     }
 
-    SKPicture Record(Solid solid, SKRectI part, Action<Pen> draw) =>
-        picture.Record(
-            pen =>
-            {
-                pen.StartWith(solid.Seed);
-                draw(pen);
-            },
-            part
-        );
-
     static SKRectI Moved(SKRectI box, SKRectI by) => SKRectI.Create(box.Left + by.Left, box.Top + by.Top, box.Width, box.Height);
 
     /// <summary>What a change can touch. Houses are large, but what differs there is not, and it seldom sticks out.</summary>
@@ -132,7 +128,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
     }
 
     /// <summary>Finds where a solid or its shadow changes in a small drawing: a whole house takes far longer than one of its windows.</summary>
-    SKRectI FromAfar(Solid solid, Changes changes, SKPicture plain, SKPicture changed, SKRectI reach)
+    SKRectI FromAfar(Solid solid, Changes changes, SKPicture changed, SKRectI reach)
     {
         const int cell = 4,
             around = 2 * cell;
@@ -145,7 +141,7 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
         box = SKRectI.Inflate(new(box.Left * cell, box.Top * cell, box.Right * cell, box.Bottom * cell), around, around);
         return SKRectI.Intersect(Moved(box, reach), reach);
 
-        void DrawPlain(Pen pen) => pen.Canvas.DrawPicture(plain);
+        void DrawPlain(Pen pen) => picture.Draw(pen.Canvas, numbers[solid]);
         void DrawChanged(Pen pen)
         {
             changes.Shade(pen, solid, shadow);
@@ -154,9 +150,9 @@ sealed class DifferenceTrial(Picture picture, SKBitmap drawn, SKRect area, Visib
     }
 
     /// <summary>What would change if nothing stood before it.</summary>
-    (float Weight, int Pixels, SKRectI Box) Alone(Solid solid, SKPicture plain, SKPicture changed, SKRectI reach)
+    (float Weight, int Pixels, SKRectI Box) Alone(Solid solid, SKPicture changed, SKRectI reach)
     {
-        using SKBitmap before = Paint(solid, reach, pen => pen.Canvas.DrawPicture(plain)),
+        using SKBitmap before = Paint(solid, reach, pen => picture.Draw(pen.Canvas, numbers[solid])),
             after = Paint(solid, reach, pen => pen.Canvas.DrawPicture(changed));
         return Compare(before, after);
     }
