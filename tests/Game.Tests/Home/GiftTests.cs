@@ -94,11 +94,12 @@ public sealed class GiftTests : IDisposable
         int before = Owned;
         wheel.Spin.Click();
         wheel.Spin.Click();
+        // Whoever ends the game now has the prize, and nobody gets it twice.
+        int after = Owned;
         _game.Host.RunUntil(() => _game.Find<SpinRewardGiverFacade>() != null);
         var prize = _game.Find<SpinRewardGiverFacade>()!;
         Assert.False(wheel.Exists());
-        // Whoever ends the game now has the prize, and nobody gets it twice.
-        Assert.Equal(before + int.Parse(prize.Count.Text), Owned);
+        Assert.Equal(before + int.Parse(prize.Count.Text), after);
         prize.Collect.Click();
         prize.Collect.Click();
         Assert.Equal(before + int.Parse(prize.Count.Text), Owned);

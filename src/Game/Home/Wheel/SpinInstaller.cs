@@ -7,6 +7,7 @@ sealed class SpinInstaller(SpinFacade facade) : InstallerBase
         Container.BindInstance(facade);
         Container.BindInstance(new SpinLogic.Settings());
         Container.BindInstance<IReadOnlyList<SpinItem>>(CommonRemoteData.Read().SpinItems.Take(SpinLogic.Sectors).ToArray());
+        Container.Bind<Present>().AsSingle();
         Container.BindInterfaces<SpinWindow>().AsSingle();
         Container.BindInterfaces<SpinLogic>().AsSingle();
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Code.UI.Spin;
 
 /// <summary>
-/// The prize of the wheel: to be taken as it is, or doubled for a clip. The player has it as soon as it is shown.
+/// The prize of the wheel, which the player has already: to be taken as it is, or doubled for a clip.
 /// </summary>
 public sealed class SpinRewardGiver(
     ILocalization localization,
@@ -14,11 +14,10 @@ public sealed class SpinRewardGiver(
     SpinRewardGiver.Settings prize
 ) : IInitializable, IDisposable
 {
-    const string CoinIncomeID = "spin_reward_giver";
+    public const string CoinIncomeID = "spin_reward_giver";
 
     public void Initialize()
     {
-        Give(prize.Count, HintPrice.Free);
         facade.Item.Art = new Drawn(Goods.PictureOf(prize.Type.ToOffer(), prize.Count));
         facade.Count.Text = prize.Count.ToString(CultureInfo.InvariantCulture);
         localization.Write(
@@ -47,12 +46,10 @@ public sealed class SpinRewardGiver(
                     windows.Explain(result, OnCollectReward);
                     return;
                 }
-                Give(prize.Count * (facade.AdsScale - 1), HintPrice.Ad);
+                present.Give(prize.Type, prize.Count * (facade.AdsScale - 1), CoinIncomeID, HintPrice.Ad);
                 Close();
             }
         );
-
-    void Give(int count, HintPrice price) => present.Give(prize.Type, count, CoinIncomeID, price);
 
     /// <summary>Both buttons are deaf from then on.</summary>
     void Close()

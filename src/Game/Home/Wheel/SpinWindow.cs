@@ -1,9 +1,15 @@
 namespace Code.UI.Spin;
 
-/// <summary>One turn of the wheel, and then the prize in large. Whoever closes the turning wheel has it at once.</summary>
-public sealed class SpinWindow(ISpinLogic logic, IReadOnlyList<SpinItem> items, IWindowFactory windows, SpinFacade facade)
-    : IInitializable,
-        IDisposable
+/// <summary>
+/// One turn of the wheel, and then the prize in large. The player has it as soon as the wheel turns, whatever becomes of the window.
+/// </summary>
+public sealed class SpinWindow(
+    ISpinLogic logic,
+    IReadOnlyList<SpinItem> items,
+    Present present,
+    IWindowFactory windows,
+    SpinFacade facade
+) : IInitializable, IDisposable
 {
     public void Initialize()
     {
@@ -32,6 +38,8 @@ public sealed class SpinWindow(ISpinLogic logic, IReadOnlyList<SpinItem> items, 
         facade.Close.Clicked -= CloseWindow;
         facade.Close.Clicked += OnComplete;
         logic.Spin();
+        var prize = items[logic.GetSelect()];
+        present.Give(prize.Type, prize.Count, SpinRewardGiver.CoinIncomeID, HintPrice.Free);
     }
 
     void OnComplete()
