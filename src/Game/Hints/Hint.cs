@@ -120,13 +120,13 @@ public sealed class Hint : ILateInitializable, IHintObserver, IHintObserverEdito
 
     /// <summary>
     /// The finds of a magnet come over some seconds. Whoever ends the game meanwhile has it back, and whoever kills it finds
-    /// everything as it was.
+    /// everything as it was. Its last find wins the level, and that is never taken back.
     /// </summary>
     async Task SaveWithFinds(IHint magnet, HintType type, HintPrice price)
     {
         try
         {
-            await Step.Until(() => !magnet.IsActive, _life.Token);
+            await Step.Until(() => !magnet.IsActive || _level.GetHiddenItems().Count == 0, _life.Token);
         }
         catch (OperationCanceledException)
         {

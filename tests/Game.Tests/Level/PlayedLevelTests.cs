@@ -289,6 +289,16 @@ public sealed class PlayedLevelTests : IDisposable
         _game.Host.Run(2);
         Assert.Equal((0, 4), Saved());
 
+        // What it wins is safe while it still shows what it has found.
+        while (Hidden.Count > 2)
+            _game.Tap(Hidden[0]);
+        _game.Get<IConsumables>().AddHints(HintType.Magnet, 1, HintPrice.Ad);
+        _game.Get<IHintTrigger>().UseMagnet();
+        _game.Host.RunUntil(() => _game.Get<IProgress>().GetIter() == 1);
+        _game.Host.Run(2);
+        Assert.Equal((0, 0), Saved());
+        Assert.False(_game.Get<IHintObserver>().IsAllHintDisable());
+
         (int Magnets, int Finds) Saved()
         {
             _game.Host.App.Store.Save();
