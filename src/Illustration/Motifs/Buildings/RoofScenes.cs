@@ -104,6 +104,8 @@ static partial class RoofScenes
         Person(stage, x + .5f, y - .6f, z, dice, Act.Lounge, true);
         stage.Stand(x, y, z, .25f, .5f, halfWidth: 30, shadow: 0, pen =>
         {
+            pen.Flat(Ellipse(5, 6, 26, 13), pen.Theme.ShadowColour.Fade(.3f));
+            pen.Line("M-19 0 V9 M19 0 V9 M0 4 V14", "#8a5a34", 4);
             pen.Oval(0, -7, 26, 15, "#d9a24e", 2, 4);
             pen.Oval(-11, -10, 5, 4, "#fff6e6", 1.4f, 0);
             pen.Oval(13, -8, 5, 4, "#fff6e6", 1.4f, 0);
