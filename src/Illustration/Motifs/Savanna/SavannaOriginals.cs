@@ -381,14 +381,9 @@ static class SavannaOriginals
         }
         pen.Limb(hide, 4, P(-40, -154), P(-58, -132), P(-52, -98));
         pen.Shape("M-55 -100 Q-62 -84 -54 -74 Q-45 -84 -49 -100 Z", "#5a3a30", 1.6f, 0);
-        BigGame.Coat(
-            pen,
-            new Dice(9),
-            Trace(
-                "M-46 -146 Q-44 -172 -8 -176 Q14 -180 34 -192 Q84 -222 142 -184 L134 -162 Q92 -178 64 -158 Q48 -146 38 -134 Q28 -126 12 -122 Q-34 -114 -46 -146 Z"
-            ),
-            hide
-        );
+        // A neck in one line with the back would be a bench.
+        BigGame.Coat(pen, new Dice(9), Trace("M6 -166 Q38 -209 90 -209 Q134 -207 149 -184 L132 -164 Q114 -184 88 -184 Q62 -182 46 -142 Z"), hide);
+        BigGame.Coat(pen, new Dice(10), Trace("M-46 -146 Q-44 -172 -8 -176 Q28 -190 44 -166 Q46 -134 12 -122 Q-34 -114 -46 -146 Z"), hide);
         pen.Moved(140, -170, 1, 22, false, () =>
         {
             BigGame.GiraffeHead(pen, hide);
