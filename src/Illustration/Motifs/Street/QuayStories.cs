@@ -9,10 +9,12 @@ static class QuayStories
         const float reach = 2.4f;
         if (!stage.Plot.Take(x - reach - .3f, y - .5f, x + reach + 2.6f, y + 1.7f))
             return;
+        // So far before it that their faces are below it.
+        const float before = .3f;
         for (int i = 0; i < 5; i++)
-            People.Add(stage, x - 1.8f + i * .9f, y, 0, dice, Act.Cheer, 1);
+            People.Add(stage, x - 1.8f + i * .9f + before, y + before, 0, dice, Act.Cheer, 1);
         stage
-            .Add(x - reach, y + .2f, 1.5f, x + reach, y + .24f, 2.3f, margin: 60, pen =>
+            .Add(x - reach, y, 1.5f, x + reach, y + .04f, 2.3f, margin: 60, pen =>
             {
                 SKPoint tail = pen.At(x + reach, y, 1.7f),
                     middle = pen.At(x, y, 1.72f);
