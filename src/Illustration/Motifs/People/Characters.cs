@@ -209,23 +209,36 @@ static partial class Characters
     public static void GreatFur(Pen pen)
     {
         var fur = Hex("#a8704a");
-        Play(pen, new Dice(57), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-8, 0), FarFoot = P(8, 0), Mood = Mood.Happy })
+        Play(pen, new Dice(57), new(new(P(-6, 18), P(6, 18)) { Turned = Turned.Front, NearFoot = P(-13, 0), FarFoot = P(13, 0), Mood = Mood.Happy })
         {
             Coat = fur,
             Woman = true,
             Plain = true,
             Before = (_, look) =>
             {
+                foreach (int side in new[] { -1, 1 })
+                    pen.Shape($"M{side * 6} -16 H{side * 20} V-4 Q{side * 30} -3 {side * 29} 4 H{side * 6} Z", "#8a3a4a", 2, 2);
+                // Tufts along the hem, and two sleeves: a smooth coat would be a potato.
                 pen.Shape(
-                    "M-15 -78 Q-30 -78 -34 -66 Q-44 -62 -43 -50 Q-54 -44 -50 -33 Q-60 -24 -53 -14 Q-50 -3 -37 -6 Q-28 3 -17 -3 Q-8 4 0 -2 "
-                        + "Q8 4 17 -3 Q28 3 37 -6 Q50 -3 53 -14 Q60 -24 50 -33 Q54 -44 43 -50 Q44 -62 34 -66 Q30 -78 15 -78 Q0 -70 -15 -78 Z",
+                    "M-15 -78 Q-32 -77 -38 -60 L-51 -22 L-45 -24 L-44 -14 L-36 -19 L-31 -9 L-23 -16 L-16 -7 L-8 -14 L0 -6 L8 -14 L16 -7 "
+                        + "L23 -16 L31 -9 L36 -19 L44 -14 L45 -24 L51 -22 L38 -60 Q32 -77 15 -78 Q0 -70 -15 -78 Z",
                     fur,
                     2.3f,
                     8
                 );
-                pen.Line("M-34 -50 l4 7 M-40 -28 l5 7 M-22 -18 l4 6 M20 -16 l-4 6 M38 -30 l-5 7 M33 -52 l-4 7 M-14 -58 l3 6 M14 -58 l-3 6", pen.Darker(fur), 2.2f);
-                pen.Oval(0, -40, 18, 11, "#f4ead8", 2, 4);
+                pen.Line("M0 -34 V-15 M-30 -28 l3 6 M-15 -24 l3 6 M30 -28 l-3 6 M15 -24 l-3 6", pen.Darker(fur), 2.2f);
+                foreach (int side in new[] { -1, 1 })
+                {
+                    using var sleeve = Trace($"M{side * 29} -66 Q{side * 41} -50 {side * 33} -42 L{side * 17} -42");
+                    pen.Bar(sleeve, fur, 17);
+                }
+                pen.Shape("M-17 -52 Q0 -57 17 -52 Q22 -42 17 -31 Q0 -26 -17 -31 Q-22 -42 -17 -52 Z", "#f4ead8", 2, 4);
                 pen.Shape("M-19 -80 Q0 -70 19 -80 Q25 -70 15 -65 Q0 -59 -15 -65 Q-25 -70 -19 -80 Z", "#f4ead8", 2, 3);
+                foreach (int side in new[] { -1, 1 })
+                {
+                    pen.Oval(side * 15, -119, 7, 7, fur, 2, 1.5f);
+                    pen.Flat(Ellipse(side * 15, -118, 3.4f, 3.4f), "#e8b08a");
+                }
                 pen.Shape("M-20 -95 Q-27 -104 -19 -111 Q-17 -122 -6 -120 Q2 -126 9 -120 Q20 -120 20 -110 Q27 -103 20 -95 Q0 -102 -20 -95 Z", fur, 2.1f, 5);
             },
         });

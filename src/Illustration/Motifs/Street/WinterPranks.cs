@@ -159,10 +159,10 @@ static class WinterPranks
                 pen.Shape("M-44 -62 L-34 -68 L-8 -16 L52 -12 L50 -4 L-14 -6 Z", "#4f9ac0", 2.1f, 4);
                 pen.Occupied(() => pen.Moved(0, -10, () => Cast.Draw(pen, new Dice(seed), bather)));
                 pen.Moved(-18, -56, 1, -14, false, () => pen.OfferHanging(default, .62f));
-                // His drink is in a bucket of snow.
-                pen.Line("M62 -22 L70 -38", "#e2574f", 2.6f);
-                pen.Oval(60, -18, 13, 8, pen.Theme.SnowColour, 1.9f, 2);
-                pen.Shape("M46 -18 H74 L70 6 H50 Z", "#f2b53e", 2, 4);
+                // His drink is in a bucket of snow, on the side where no lamp stands before it.
+                pen.Line("M-60 -22 L-52 -38", "#e2574f", 2.6f);
+                pen.Oval(-62, -18, 13, 8, pen.Theme.SnowColour, 1.9f, 2);
+                pen.Shape("M-76 -18 H-48 L-52 6 H-72 Z", "#f2b53e", 2, 4);
             })
             .IsPerson = true;
     }
