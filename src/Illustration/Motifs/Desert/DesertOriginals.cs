@@ -114,8 +114,13 @@ static class DesertOriginals
         using var camel = Caravan.Outline();
         // It lies on the ground: low, and slanting as the sun does.
         camel.Transform(new SKMatrix(1.22f, -.06f, 66, .14f, .76f, 54, 0, 0, 1));
-        using var start = Trace("M-8 -3 Q2 -7 10 -2 L40 6 L34 30 L14 18 Q-10 6 -8 -3 Z");
-        return camel.Op(start, SKPathOp.Union);
+        using SKPath start = Trace("M-8 -3 Q2 -7 10 -2 L40 6 L34 30 L14 18 Q-10 6 -8 -3 Z"),
+            // The light that comes through is its face: nobody else's shadow laughs.
+            face = Trace("M144 -29 a6.5 6.5 0 1 0 13 0 a6.5 6.5 0 1 0 -13 0 Z M160 -25 Q169 -18 179 -24 Q170 -14 160 -25 Z"),
+            pupil = Ellipse(152.5f, -29, 2.6f, 3),
+            light = face.Op(pupil, SKPathOp.Difference),
+            shape = camel.Op(start, SKPathOp.Union);
+        return shape.Op(light, SKPathOp.Difference);
     }
 
     /// <summary>Somebody feeds a shadow.</summary>
