@@ -169,6 +169,7 @@ static class FrenchOriginals
         {
             Tone coat = Hex("#4a5a9a"),
                 trousers = Hex("#6a4a58");
+            pen.Shape("M-47 -34 Q-60 -20 -57 -4 L-46 -8 L-38 -2 Q-36 -18 -24 -28 Z", coat, 2.1f, 3);
             pen.OfferAmong(new(-50, 5), .56f);
             pen.Line("M-44 2 L-40 -22 M-22 2 L-26 -22", "#8a5a3c", 4);
             pen.Oval(-33, -23, 17, 6, "#d8434a", 2, 2);
@@ -177,8 +178,12 @@ static class FrenchOriginals
             pen.Oval(28, -3, 10, 5, "#3f3444", 1.8f, 1);
             // Behind his back there is more room than on the table.
             pen.OfferHanging(new(-12, -106), .66f);
+            // Without a chest below it, and the tails of a coat, his back would be an arch.
+            pen.Shape("M-30 -28 Q-40 -84 -6 -92 Q16 -92 30 -72 L18 -50 L-4 -26 Z", "#f2e0bc", 2, 3);
             using (var back = Trace("M-34 -32 Q-52 -98 -10 -104 Q16 -106 30 -84"))
                 pen.Bar(back, Hex("#4a5a9a"), 27);
+            pen.Line("M-52 -51 Q-39 -56 -26 -52", pen.Darker(coat, 1.8f), 5);
+            pen.Oval(-39, -54, 3.2f, 3.2f, "#f2c14a", 1.3f, 0);
             pen.Line("M62 -3 V-22 M52 2 L62 -4 L72 2", "#4a4052", 3.6f);
             pen.Oval(62, -25, 23, 9, Linen, 2, 2);
             pen.Shape("M48 -29 L66 -33 L76 -26 L58 -21 Z", SKColors.White, 1.5f, 0);
