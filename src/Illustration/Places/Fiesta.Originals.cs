@@ -56,6 +56,8 @@ public sealed partial class Fiesta
         Remnants.Refuse(stage, (2310, 433));
         Remnants.Drop(stage, (905, 802));
         Remnants.Shift(stage, 190, 870, right: 24, down: -6);
+        // Three heads stood right above one another.
+        Remnants.Shift(stage, 595, 2034, right: 44, down: -4);
         if (stage.Solids.Find(solid => solid is { Motif: nameof(Animals.Cat), Foot: { } foot } && SKPoint.Distance(foot, new(861, 1290)) < 3) is { Foot: { } paws } cat)
             cat.Draw = pen => pen.Moved(paws.X, paws.Y, () => Critters.DrawTerrier(pen, Hex("#e0a860")));
 
