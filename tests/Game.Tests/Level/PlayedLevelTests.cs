@@ -188,7 +188,9 @@ public sealed class PlayedLevelTests : IDisposable
         Assert.Equal([Window.NoLifeCore], _game.Windows);
         // Who still taps on the picture gives nothing up.
         var exit = _game.Get<EnvironmentData>().UICamera.WorldToScreen(_game.Find<CoreNoLifeView>()!.Exit.Transform.Position);
-        _game.Host.Tap(new(exit.X, exit.Y));
+        for (int i = 0; i < 8; i++, _game.Host.Run(14))
+            _game.Host.Tap(new(exit.X, exit.Y));
+        _game.Host.Run(30);
         _game.Tap(_game.Find<CoreNoLifeView>()!.MoreLife);
         _game.Host.RunUntil(() => Lives == "5" && _game.Find<CoreNoLifeView>() == null);
         for (int i = 0; i < 4; i++)
@@ -242,8 +244,9 @@ public sealed class PlayedLevelTests : IDisposable
 
         _game.Tap(Hidden[0]);
         _game.Host.Run(30);
-        _game.Tap(_game.Find<InfoPanelFacade>()!.Transform.Position);
-        _game.Host.Run(60);
+        var ring = _game.Find<InfoPanelFacade>()!.Transform.Position;
+        for (int i = 0; i < 3; i++, _game.Host.Run(30))
+            _game.Tap(ring);
         Assert.Equal(("10", --left), (Lives, Hidden.Count));
 
         _game.Tap(Hidden[0]);

@@ -13,16 +13,25 @@ public sealed class TapJudge(ILevel level, Camera camera, IBottomBarSize? bar)
     const float NearThing = 12,
         NearButton = 30;
 
+    /// <summary>Seconds within which whoever taps on where a find was shown still means it.</summary>
+    const float Joy = 1;
+
     readonly BoxCollider?[] _near = new BoxCollider?[8];
-    Vector3 _lastPlace;
-    double _lastTime = double.NegativeInfinity;
+    Vector3 _lastPlace,
+        _panelPlace;
+    double _lastTime = double.NegativeInfinity,
+        _panelTime = double.NegativeInfinity;
     bool _isOnPanel;
 
     /// <summary>A pointer goes down. The panels of the last finds fade away at that, so they are looked at now.</summary>
     public void Press(Vector2 point)
     {
         var place = Under(point);
-        _isOnPanel = App.Current.World.Scenes.FindAll<InfoPanelFacade>(includeInactive: false).Any(panel => panel.Covers(place));
+        _isOnPanel =
+            Time.Now - _panelTime < Joy && Vector3.Distance(place, _panelPlace) < Spot * Unit
+            || App.Current.World.Scenes.FindAll<InfoPanelFacade>(includeInactive: false).Any(panel => panel.Covers(place));
+        if (_isOnPanel)
+            (_panelPlace, _panelTime) = (place, Time.Now);
     }
 
     /// <summary>Whether it is the second tap of a double click, which does nothing by itself.</summary>

@@ -6,8 +6,12 @@ public sealed class PopUp : Component
     const float DuskTime = .2f,
         LeaveTime = .16f;
 
-    /// <summary>Milliseconds in which nobody can have read what a sudden window says.</summary>
-    const int Surprise = 800;
+    /// <summary>
+    /// Seconds in which nobody can have read what a sudden window says, and between two taps of somebody who still hastens through the
+    /// picture.
+    /// </summary>
+    const float Surprise = .8f,
+        Haste = .45f;
 
     static readonly ContentReference CloseClip = new("sounds/window_close");
 
@@ -92,7 +96,13 @@ public sealed class PopUp : Component
     static async Task LetReadAsync(CanvasGroup window)
     {
         window.TakesHits = false;
-        await Step.RealDelay(Surprise);
+        double end = Time.RealNow + Surprise;
+        do
+        {
+            await Step.NextFrame();
+            if (App.Current.Input.PointerEvents.Any(static happened => happened.Change == PointerChange.Pressed))
+                end = Math.Max(end, Time.RealNow + Haste);
+        } while (Time.RealNow < end);
         window.TakesHits = true;
     }
 

@@ -15,6 +15,7 @@ public sealed class SecondTap : Component
 
     Vector2 _point;
     double _end;
+    bool _isLasting;
 
     /// <summary>To be called while the first one is worked through. Keys leave nothing behind.</summary>
     public static void Catch()
@@ -31,7 +32,7 @@ public sealed class SecondTap : Component
     {
         foreach (var pointer in App.Current.Input.Pointers)
             if (pointer.Point != default)
-                Lie(pointer.Point, LongPatience);
+                Lie(pointer.Point, LongPatience, isLasting: true);
     }
 
     /// <summary>Who taps elsewhere meanwhile clicks no second time.</summary>
@@ -39,12 +40,17 @@ public sealed class SecondTap : Component
     {
         bool isOver = Time.Now > _end;
         foreach (var happened in App.Current.Input.PointerEvents)
-            isOver |= happened.Change == PointerChange.Pressed && Vector2.Distance(happened.Point, _point) > Spot;
+            if (happened.Change == PointerChange.Pressed)
+            {
+                isOver |= Vector2.Distance(happened.Point, _point) > Spot;
+                if (_isLasting)
+                    _end = Math.Max(_end, Time.Now + LongPatience / 2);
+            }
         if (isOver)
             Object.Destroy();
     }
 
-    static void Lie(Vector2 point, float patience)
+    static void Lie(Vector2 point, float patience, bool isLasting = false)
     {
         var root = new SceneObject("second tap", rectangle: true);
         root.Add<Canvas>(static canvas => canvas.SortingOrder = Order);
@@ -52,6 +58,6 @@ public sealed class SecondTap : Component
         spot.Rect.Size = new(2 * Spot);
         spot.Transform.Position = new(point, 0);
         spot.Add<Blocker>();
-        root.Add<SecondTap>(second => (second._point, second._end) = (point, Time.Now + patience));
+        root.Add<SecondTap>(second => (second._point, second._end, second._isLasting) = (point, Time.Now + patience, isLasting));
     }
 }
