@@ -69,17 +69,23 @@ public sealed class GiftTests : IDisposable
         _game.Host.Run(60);
         Gifts.Claim.Click();
         Assert.Equal((before + 40, "CSCLLLL"), (Coins, States));
+        _game.Host.Run(60);
+        Gifts.Claim.Click();
         // The first gift of the long track is due on the third day.
         Assert.Equal("True False False", string.Join(' ', Gifts.Gifts.Select(gift => gift.Notify.IsActive)));
         int magnifiers = Stock.GetHintCount(HintType.Magnifier);
+        _game.Host.Run(60);
+        Gifts.Claim.Click();
         Gifts.Gifts[0].Button.Click();
-        Gifts.Gifts[0].Button.Click();
-        Assert.Equal(magnifiers + 2, Stock.GetHintCount(HintType.Magnifier));
+        Assert.Equal(
+            (magnifiers + 2, "Done"),
+            (Stock.GetHintCount(HintType.Magnifier), Gifts.Claim.Object.Get<ButtonLook>()!.Label!.Text)
+        );
 
         Come(day: 8);
         Assert.Equal(("NSLLLLL", before + 40), (States, Coins));
         Come(day: -3);
-        Assert.Equal("CLCLLLL", States);
+        Assert.Equal("CCCLLLL", States);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Code.UI.DailyReward;
 
-/// <summary>Binds the window. The days come first: the window asks which of them is chosen.</summary>
+/// <summary>Binds the window. Days and track come first: the window asks what is chosen or waits.</summary>
 sealed class DailyRewardInstaller(DailyRewardFacade facade) : InstallerBase
 {
     public override void InstallBindings()
@@ -9,8 +9,8 @@ sealed class DailyRewardInstaller(DailyRewardFacade facade) : InstallerBase
         Container.Bind<Present>().AsSingle();
         Container.BindInterfaces<DailyRewardElements>().AsSingle();
         Container.BindInterfaces<DailyRewardSave>().AsSingle();
-        Container.BindInterfaces<DailyRewardWindow>().AsSingle();
         Container.BindInstance(CommonRemoteData.Read().RewardData);
         Container.BindInterfaces<DailyRewardGift>().AsSingle();
+        Container.BindInterfaces<DailyRewardWindow>().AsSingle();
     }
 }

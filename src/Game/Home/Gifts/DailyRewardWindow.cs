@@ -1,6 +1,6 @@
 namespace Code.UI.DailyReward;
 
-/// <summary>Gives the player what they have chosen: today's gift, or one of a day that was missed.</summary>
+/// <summary>Gives the player what they have chosen: today's gift, or one of a day that was missed. Then come those of the long track.</summary>
 public sealed class DailyRewardWindow(
     IDailyRewardElements elements,
     IDailyRewardSave save,
@@ -16,11 +16,16 @@ public sealed class DailyRewardWindow(
 
     double _claimed = double.NegativeInfinity;
 
+    /// <summary>What waits on the long track.</summary>
+    DailyRewardGiftFacade? Waiting => facade.Gifts.FirstOrDefault(static gift => gift.Notify.IsActive);
+
     public void Initialize()
     {
         facade.PopUp.Window.Close!.Clicked += CloseWindow;
         facade.Claim.Clicked += ClaimReward;
         elements.SelectReward += ShowChoice;
+        foreach (var gift in facade.Gifts)
+            gift.Claim += OnClaim;
         ShowChoice();
     }
 
@@ -29,11 +34,22 @@ public sealed class DailyRewardWindow(
         facade.PopUp.Window.Close!.Clicked -= CloseWindow;
         facade.Claim.Clicked -= ClaimReward;
         elements.SelectReward -= ShowChoice;
+        foreach (var gift in facade.Gifts)
+            gift.Claim -= OnClaim;
     }
 
     /// <summary>With nothing to claim the button closes the window.</summary>
     void ShowChoice() =>
-        texts.Write(facade.Claim.Object.Get<ButtonLook>()!.Label!, elements.GetSelectReward() != null ? "ui_claim" : "ui_done");
+        texts.Write(
+            facade.Claim.Object.Get<ButtonLook>()!.Label!,
+            elements.GetSelectReward() != null || Waiting != null ? "ui_claim" : "ui_done"
+        );
+
+    void OnClaim(DailyRewardGiftFacade gift)
+    {
+        _claimed = Time.Now;
+        ShowChoice();
+    }
 
     void ClaimReward()
     {
@@ -41,7 +57,10 @@ public sealed class DailyRewardWindow(
             return;
         if (elements.GetSelectReward() is not { } cell)
         {
-            CloseWindow();
+            if (Waiting is { } gift)
+                gift.OnCollect();
+            else
+                CloseWindow();
             return;
         }
         _claimed = Time.Now;
