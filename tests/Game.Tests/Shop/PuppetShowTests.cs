@@ -28,16 +28,27 @@ public sealed class PuppetShowTests
     public void Free_goods_take_longer_for_whoever_wants_more_of_them_at_once()
     {
         using var stage = new WindowStage();
-        int[] frames = new int[3];
+        int[] frames = new int[3],
+            pale = new int[3];
         for (int i = 0; i < frames.Length; i++)
         {
             bool isOver = false;
             PelloqManager.Instance.Ads.ShowRewarded("ad_rewarded_shop_magnet", _ => isOver = true);
             for (; !isOver; frames[i]++)
+            {
                 stage.Host.Run(1);
+                if (
+                    stage
+                        .Host.App.World.Scenes.FindAll<ClipPlayer>()
+                        .Any(static show => show.Object.Get<CanvasGroup>()!.Alpha < 1)
+                )
+                    pale[i]++;
+            }
         }
         Assert.InRange(frames[1], 1.9 * frames[0], 2.1 * frames[0]);
         Assert.InRange(frames[2], 2.9 * frames[0], 3.1 * frames[0]);
+        // Between two acts nobody sees what is below.
+        Assert.InRange(pale[2], pale[0] - 2, pale[0] + 2);
     }
 
     [Fact]

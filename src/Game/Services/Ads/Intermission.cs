@@ -13,19 +13,18 @@ static class Intermission
 
     public static readonly Template Template = new(
         "ads/intermission",
-        static root =>
-            PuppetStage.Build(root, "ui_intermission", "ui_take_breath", Over, (stage, clip) => Play(root, stage, clip)),
+        static root => PuppetStage.Build(root, "ui_intermission", "ui_take_breath", Over, Play),
         rectangle: true
     );
 
-    static void Play(SceneObject root, PuppetStage stage, Clip clip)
+    static void Play(SceneObject cast, PuppetStage stage, Clip clip)
     {
-        var rays = root.Across(
+        var rays = cast.Across(
             new Art.Rays { Strength = .7f },
             static vista => Place.Around(540, 900, vista.Wide ? 3000 : 1900, vista.Wide ? 3000 : 1900)
         );
         clip.Fade(rays.Object.Add<CanvasGroup>(), (Found, 0f), (Found + .3f, 1f, Ease.Out));
-        var orange = root.Image(Art.Icons.Finder, 540, 960, 800).Rect;
+        var orange = cast.Image(Art.Icons.Finder, 540, 960, 800).Rect;
         Vector2 home = orange.AnchoredPosition,
             away = home - new Vector2(0, 160);
         clip.Move(

@@ -42,11 +42,11 @@ public sealed class PuppetShow(Container container, ISound sound) : IInitializab
             acts = _acts = Time.RealNow < _rested ? Math.Min(_acts + 1, MostActs) : 1;
             _rested = Time.RealNow + Rest;
         }
-        for (int act = 0; act < acts; act++)
-            await PlayAsync(
-                RewardShow.Template,
-                stage => stage.Reward!.Art = new Drawn(Rewards.GetValueOrDefault(placement, Art.Icons.GiftPlum))
-            );
+        await PlayAsync(
+            RewardShow.Template,
+            acts,
+            stage => stage.Reward!.Art = new Drawn(Rewards.GetValueOrDefault(placement, Art.Icons.GiftPlum))
+        );
         return true;
     }
 
@@ -66,14 +66,14 @@ public sealed class PuppetShow(Container container, ISound sound) : IInitializab
         return true;
     }
 
-    async Task PlayAsync(Template show, Action<PuppetStage>? prepare = null)
+    async Task PlayAsync(Template show, int acts = 1, Action<PuppetStage>? prepare = null)
     {
         var root = show.Create();
         App.Current.World.Scenes.Keep(root);
         container.InjectTree(root);
         var stage = root.Get<PuppetStage>()!;
         prepare?.Invoke(stage);
-        await stage.PlayAsync(sound);
+        await stage.PlayAsync(sound, acts);
         root.Destroy();
     }
 }

@@ -15,6 +15,8 @@ sealed class PuppetStage : Component
         Hidden = 520;
 
     readonly TaskCompletionSource _end = new();
+    int _act,
+        _acts;
 
     /// <summary>What is heard when.</summary>
     public (float At, string Sound)[] Cues { get; set; } = [];
@@ -22,36 +24,66 @@ sealed class PuppetStage : Component
     /// <summary>What the player gets, if it is for a reward.</summary>
     public Image? Reward { get; set; }
 
+    CanvasGroup Group { get; set; } = null!;
+    BarLook Bar { get; set; } = null!;
     ClipPlayer Player { get; set; } = null!;
     float Length { get; set; }
 
-    public Task PlayAsync(ISound? sound = null)
+    /// <param name="acts">How often the puppets play the same. The stage stays meanwhile, and its bar tells when all is over.</param>
+    public Task PlayAsync(ISound? sound = null, int acts = 1)
     {
+        _acts = acts;
         foreach (var (at, cue) in Cues)
             Player.Clip!.Call(at, () => sound?.Play(new ContentReference(cue)));
-        Player.Clip!.Call(Length, _end.SetResult);
+        Player.Clip!.Call(Length, EndAct);
         Player.Play();
         return _end.Task;
     }
 
+    void EndAct()
+    {
+        if (++_act < _acts)
+            Player.Play();
+        else
+            _end.SetResult();
+    }
+
+    /// <summary>Shows how far the whole show is, so many seconds after an act has begun.</summary>
+    void Show(float seconds)
+    {
+        float since = _act * Length + seconds,
+            all = _acts * Length;
+        Group.Alpha = Math.Clamp(MathF.Min(since, all - since) / FadeTime, 0, 1);
+        Bar.Fill.FillAmount = since / all;
+    }
+
     /// <param name="length">Seconds until all is over.</param>
     /// <param name="puppets">Builds what plays between the sky and the counter.</param>
-    public static void Build(SceneObject root, Words title, Words why, float length, Action<PuppetStage, Clip> puppets)
+    public static void Build(
+        SceneObject root,
+        Words title,
+        Words why,
+        float length,
+        Action<SceneObject, PuppetStage, Clip> puppets
+    )
     {
         root.Add<Canvas>(canvas => canvas.SortingOrder = Order);
         Sheet.AsScreen(root);
         root.Layer("Blocker").Add<Blocker>();
         root.Scenery(static vista => [.. Art.Backdrop.At(DayTime.Noon, vista), .. Art.Sights.InTheSky(DayTime.Noon)]);
         var stage = root.Add<PuppetStage>();
-        var clip = new Clip().Fade(root.Add<CanvasGroup>(), (0, 0), (FadeTime, 1), (length - .25f, 1), (length, 0));
-        puppets(stage, clip);
+        var cast = root.Layer("Puppets");
+        var clip = new Clip()
+            .Value(stage.Show, (0, 0f), (length, length, Ease.Linear))
+            .Fade(cast.Add<CanvasGroup>(), (0, 0), (FadeTime, 1), (length - FadeTime, 1), (length, 0));
+        puppets(cast, stage, clip);
         root.Across(new Art.Counter { Bare = true }, static vista => vista.Band(Counter, Art.Vista.Height));
         root.Scenery(static vista => vista.Wide ? Art.CounterGoods.At(Counter) : []);
         root.Across(new Art.Awning { Slant = 0 }, static vista => Art.Awning.Over(vista, 230));
         root.Ribbon((170, 250, 740, 122), title, new() { Colour = Art.Palette.Plum }, 68);
         root.Label(why, 540, 1530, 60, Art.Role.OutlineMedium, room: 900);
-        var bar = root.Bar((160, 1616, 760, 70), 1, colour: Art.Palette.Sun);
-        clip.Value(value => bar.Fill.FillAmount = value, (FadeTime, 0f), (length - .25f, 1f, Ease.Linear));
+        stage.Bar = root.Bar((160, 1616, 760, 70), 1, colour: Art.Palette.Sun);
+        stage.Group = root.Add<CanvasGroup>();
         stage.Length = length;
         stage.Player = root.Add<ClipPlayer>(player => (player.Clip, player.IgnoresScale) = (clip, true));
     }

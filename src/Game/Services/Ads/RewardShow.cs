@@ -10,27 +10,26 @@ static class RewardShow
 
     public static readonly Template Template = new(
         "ads/puppet_show",
-        static root =>
-            PuppetStage.Build(root, "ui_puppet_show", "ui_puppet_show_why", Over, (stage, clip) => Play(root, stage, clip)),
+        static root => PuppetStage.Build(root, "ui_puppet_show", "ui_puppet_show_why", Over, Play),
         rectangle: true
     );
 
-    static void Play(SceneObject root, PuppetStage stage, Clip clip)
+    static void Play(SceneObject cast, PuppetStage stage, Clip clip)
     {
-        var rays = root.Image(new Art.Rays { Strength = .7f }, 540, 720, 1500);
+        var rays = cast.Image(new Art.Rays { Strength = .7f }, 540, 720, 1500);
         clip.Scale(rays.Transform, (Opened, 0f), (Opened + .4f, 1f, Ease.Out))
             .Turn(rays.Transform, (Opened, 0f), (Over, 40f, Ease.Linear));
-        Gift(root, clip);
-        Orange(root, clip);
-        stage.Reward = root.Image(Art.Icons.GiftPlum, 540, 700, 380);
+        Gift(cast, clip);
+        Orange(cast, clip);
+        stage.Reward = cast.Image(Art.Icons.GiftPlum, 540, 700, 380);
         clip.Scale(stage.Reward.Transform, (Opened, 0f), (Opened + .4f, 1f, Ease.Back));
         stage.Cues = [(.1f, "sounds/window_open"), (Seen, "sounds/notification"), (Opened, "sounds/reward")];
     }
 
     /// <summary>Stands to the right, and opens when the orange has seen it.</summary>
-    static void Gift(SceneObject root, Clip clip)
+    static void Gift(SceneObject cast, Clip clip)
     {
-        var gift = root.Group("Gift", Place.Around(790, 1130, 300, 300));
+        var gift = cast.Group("Gift", Place.Around(790, 1130, 300, 300));
         var closed = gift.Image(Art.Icons.Chest, 790, 1130, 330);
         var open = gift.Image(Art.Icons.ChestOpen, 790, 1130, 330);
         Vector2 home = gift.Rect.AnchoredPosition,
@@ -42,9 +41,9 @@ static class RewardShow
     }
 
     /// <summary>Comes up with its magnifier, looks about, and is delighted.</summary>
-    static void Orange(SceneObject root, Clip clip)
+    static void Orange(SceneObject cast, Clip clip)
     {
-        var orange = root.Group("Orange", Place.Around(330, 1140, 400, 400));
+        var orange = cast.Group("Orange", Place.Around(330, 1140, 400, 400));
         (Art.Icon Mood, float From, float To)[] moods =
         [
             (Art.Emoji.Thinking, 0, Seen),
