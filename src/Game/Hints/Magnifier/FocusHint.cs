@@ -53,7 +53,14 @@ public class FocusHint(
     /// <summary>On its way back the camera waits while the player presses, so that a tap finds what they have aimed at.</summary>
     public void Tick() => _zoomBack?.IsPaused = App.Current.Input.Touches.Count > 0;
 
-    public virtual void Dispose() => Tween.KillAll(this);
+    /// <summary>It may still shine when a match is lost.</summary>
+    public virtual void Dispose()
+    {
+        Tween.KillAll(this);
+        if (_facade.Exists())
+            _facade.Hide(settings.FadeDuration);
+        _facade = null;
+    }
 
     protected virtual IPickableItem? GetFocusItem() => level.GetHiddenItems().GetNearItem(camera.Transform.Position);
 

@@ -110,6 +110,20 @@ public sealed class PlayedMatchTests : IDisposable
     }
 
     [Fact]
+    public void The_magnifier_goes_out_when_the_rival_wins()
+    {
+        Enter(withAI: true);
+        _player.Press(_game.Get<GameUI>().Hint!);
+        _player.Wait(() => _game.Find<HintFacade>() is { Group.Alpha: 1 }, "the magnifier does not work");
+        _game.Get<IBotTrackerEditor>().IncreaseScore(20);
+        _player.Read("The computer was faster this time");
+        _player.Wait(() => _game.Find<HintFacade>() == null, "it shines on behind the result");
+        _player.Press("Go home");
+        ComeHome();
+        Assert.Null(_game.Host.LastError);
+    }
+
+    [Fact]
     public void Emoji_show_beside_their_badges_and_go_by_themselves()
     {
         Enter(withAI: false);

@@ -5,6 +5,7 @@ public sealed class BotWinAnimator(
     IBotWinObserver botWin,
     IPickObserverUser picks,
     MagnetHint? magnet,
+    FocusHint? magnifier,
     IWindowFactory windowFactory
 ) : IInitializable, IDisposable
 {
@@ -15,8 +16,9 @@ public sealed class BotWinAnimator(
     void OnWin()
     {
         picks.Stop();
-        // What it still pulls does not count any more.
+        // What it still pulls, or shows, does not count any more.
         magnet?.Dispose();
+        magnifier?.Dispose();
         // The player may just be asked whether to leave.
         windowFactory.CloseAll();
         windowFactory.CreateWindow(Window.LosePvP, includeSafeArea: false);
