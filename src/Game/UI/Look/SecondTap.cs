@@ -14,8 +14,8 @@ public sealed class SecondTap : Component
         Spot = 50;
 
     Vector2 _point;
+    float _patience;
     double _end;
-    bool _isLasting;
 
     /// <summary>To be called while the first one is worked through. Keys leave nothing behind.</summary>
     public static void Catch()
@@ -30,12 +30,11 @@ public sealed class SecondTap : Component
     /// </summary>
     public static void CatchMore()
     {
-        foreach (var pointer in App.Current.Input.Pointers)
-            if (pointer.Point != default)
-                Lie(pointer.Point, LongPatience, isLasting: true);
+        var input = App.Current.Input;
+        Lie(input.Pointers[input.UsesFingers ? 1 : Pointer.Mouse].Point, LongPatience);
     }
 
-    /// <summary>Who taps elsewhere meanwhile clicks no second time.</summary>
+    /// <summary>Who taps elsewhere meanwhile clicks no second time, and who taps on and on at the spot still means what was there.</summary>
     protected override void OnUpdate()
     {
         bool isOver = Time.Now > _end;
@@ -43,14 +42,13 @@ public sealed class SecondTap : Component
             if (happened.Change == PointerChange.Pressed)
             {
                 isOver |= Vector2.Distance(happened.Point, _point) > Spot;
-                if (_isLasting)
-                    _end = Math.Max(_end, Time.Now + LongPatience / 2);
+                _end = Math.Max(_end, Time.Now + _patience / 2);
             }
         if (isOver)
             Object.Destroy();
     }
 
-    static void Lie(Vector2 point, float patience, bool isLasting = false)
+    static void Lie(Vector2 point, float patience)
     {
         var root = new SceneObject("second tap", rectangle: true);
         root.Add<Canvas>(static canvas => canvas.SortingOrder = Order);
@@ -58,6 +56,6 @@ public sealed class SecondTap : Component
         spot.Rect.Size = new(2 * Spot);
         spot.Transform.Position = new(point, 0);
         spot.Add<Blocker>();
-        root.Add<SecondTap>(second => (second._point, second._end, second._isLasting) = (point, Time.Now + patience, isLasting));
+        root.Add<SecondTap>(second => (second._point, second._patience, second._end) = (point, patience, Time.Now + patience));
     }
 }
